@@ -1,0 +1,30 @@
+const expo = require('eslint-config-expo/flat');
+
+// Who may import whom: screens -> components -> core -> platform and texts.
+// The navigators in core/navigation draw with the components, so they stand beside the screens' side of that road.
+const never = (folder, ...targets) => ({
+  files: [`src/${folder}/**`],
+  rules: {
+    'no-restricted-imports': [
+      'error',
+      {
+        patterns: targets.map((target) => ({
+          group: [`@/${target}/**`],
+          message: `${folder} stands below ${target}.`,
+        })),
+      },
+    ],
+  },
+});
+
+module.exports = [
+  ...expo,
+  { ignores: ['dist/**', 'dist-*/**', 'android/**', 'ios/**', 'src/core/icons/icons.ts'] },
+  never('platform', 'texts', 'core', 'components', 'screens'),
+  never('texts', 'core', 'components', 'screens'),
+  never('core/backend', 'components', 'screens'),
+  never('core/session', 'components', 'screens'),
+  never('core/reporting', 'components', 'screens'),
+  never('core/sizes', 'components', 'screens'),
+  never('components', 'screens'),
+];

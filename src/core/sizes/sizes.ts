@@ -1,0 +1,91 @@
+import { frame } from '@/platform/frame';
+
+/** The design frame that every screen is drawn on. */
+export const figmaValues = { ScreenHeight: 790, ScreenWidth: 375 };
+
+const members = [
+  'width',
+  'height',
+  'marginTop',
+  'marginBottom',
+  'marginLeft',
+  'marginRight',
+  'fontSize',
+  'paddingRight',
+  'padding',
+  'paddingBottom',
+  'paddingLeft',
+  'paddingTop',
+] as const;
+
+type Member = (typeof members)[number];
+type Calculator = (measure?: number) => number;
+
+export type ModelSizes = { [M in Member as `model${Capitalize<M>}`]?: number };
+export type SizeCalculators = { [M in Member as `${M}Calculator`]: Calculator };
+export type SizeStyle = Partial<Record<Member, number>>;
+export type GetSizes = (calculators: SizeCalculators, model?: ModelSizes) => SizeStyle;
+
+export type DesignValue = { variableName: string; values?: ModelSizes };
+export type SizeMap<Name extends string = string> = Record<Name, SizeStyle>;
+
+export function buildSizeCalculators(window: { width: number; height: number }): SizeCalculators {
+  const { width, height } = window;
+  const frameRatio = figmaValues.ScreenWidth / figmaValues.ScreenHeight;
+  const ratio = width / height;
+  // A window narrower than the frame counts as higher than it is; a wider one stretches heights only.
+  const effectiveHeight = ratio < frameRatio ? (height * frameRatio) / ratio : height;
+  const heightFactor = ratio > frameRatio ? 1.15 : 1;
+
+  const across: Calculator = (measure = 0) => (measure * width) / figmaValues.ScreenWidth;
+  const down: Calculator = (measure = 0) => (measure * effectiveHeight) / figmaValues.ScreenHeight;
+
+  return {
+    widthCalculator: across,
+    heightCalculator: (measure) => down(measure) * heightFactor,
+    marginTopCalculator: down,
+    marginBottomCalculator: down,
+    marginLeftCalculator: across,
+    marginRightCalculator: across,
+    paddingCalculator: across,
+    paddingRightCalculator: across,
+    paddingBottomCalculator: across,
+    paddingTopCalculator: across,
+    paddingLeftCalculator: across,
+    fontSizeCalculator: (measure = 0) => (measure === 0 ? 0 : Math.max(across(measure), measure - 2, 9)),
+  };
+}
+
+export const getSizes: GetSizes = (calculators, model = {}) => {
+  const style: SizeStyle = {};
+  for (const member of members) {
+    const key = `model${member[0].toUpperCase()}${member.slice(1)}` as keyof ModelSizes;
+    const size = calculators[`${member}Calculator`](model[key]);
+    if (size !== 0) style[member] = size;
+  }
+  return style;
+};
+
+export function buildSizeMap<const Rows extends readonly DesignValue[]>(
+  designValues: Rows,
+  sizesOf: GetSizes,
+  calculators: SizeCalculators,
+): SizeMap<Rows[number]['variableName']> {
+  return Object.fromEntries(
+    designValues.map((row) => [row.variableName, sizesOf(calculators, row.values)]),
+  ) as SizeMap<Rows[number]['variableName']>;
+}
+
+/** The window's measures at start hold for the whole process: nothing is laid out anew when it changes. */
+export const sizeCalculators = buildSizeCalculators(frame);
+
+const maps = new WeakMap<readonly DesignValue[], SizeMap>();
+
+/** A screen's measures, scaled to the window. Each list is scaled once, however many components use it. */
+export function useSizes<const Rows extends readonly DesignValue[]>(
+  designValues: Rows,
+): SizeMap<Rows[number]['variableName']> {
+  let map = maps.get(designValues);
+  if (!map) maps.set(designValues, (map = buildSizeMap(designValues, getSizes, sizeCalculators)));
+  return map as SizeMap<Rows[number]['variableName']>;
+}
