@@ -1,0 +1,12 @@
+import 'react-native-gesture-handler';
+import { AppRegistry, LogBox } from 'react-native';
+import { AppRoot } from '@/core/AppRoot';
+import { startInPage } from '@/platform/page';
+
+LogBox.ignoreLogs([
+  'Non-serializable values were found in the navigation state',
+  /^Each child in a list should have a unique/,
+]);
+
+AppRegistry.registerComponent('KorvaneIntegrator', () => AppRoot);
+startInPage('KorvaneIntegrator');

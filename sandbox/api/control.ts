@@ -1,0 +1,61 @@
+import type { Script } from '../backend';
+import { badRequest, notFound } from '../data/refusal';
+import { addMessage, moveTicket } from '../data/tickets';
+import { more } from '../seeds/seed';
+import { single, type Call, type OpenRoutes } from './route';
+
+function ticketOf({ db, params }: Call) {
+  const ticket = db.table('TICKET').get(params.id);
+  if (!ticket) throw notFound();
+  return ticket;
+}
+
+/** What tests and developers do behind the application's back. */
+export const controlRoutes: OpenRoutes = {
+  'POST /reset': ({ backend }) => {
+    backend.reset();
+    return {};
+  },
+
+  'POST /expire': ({ backend }) => {
+    backend.state.sessions.forEach((session) => (session.expired = true));
+    return {};
+  },
+
+  'POST /replies': ({ backend, body }) => {
+    backend.state.scripts.push({ request: {}, reply: {}, ...(body as Partial<Script>) });
+    return {};
+  },
+
+  'DELETE /replies': ({ backend }) => {
+    backend.state.scripts = [];
+    return {};
+  },
+
+  'GET /requests': ({ backend }) => ({ requests: backend.state.requests }),
+
+  'DELETE /requests': ({ backend }) => {
+    backend.state.requests = [];
+    return {};
+  },
+
+  // The customer's side of a ticket.
+  'POST /tickets/:id/approve': (call) => single(moveTicket(ticketOf(call), 'APPROVED')),
+  'POST /tickets/:id/close': (call) => single(moveTicket(ticketOf(call), 'CLOSED')),
+  'POST /tickets/:id/message': (call) => {
+    const ticket = ticketOf(call);
+    const { ownerId: id } = ticket.customer;
+    const name = call.db.table('USER').get(id)?.name;
+    return single(addMessage(ticket, { id, name }, 'CUSTOMER', call.body.message));
+  },
+
+  'POST /rows': ({ db, backend, body: { model, count } }) => {
+    const add = more[model as keyof typeof more];
+    if (!add) throw badRequest(`more of ${Object.keys(more).join(', ')}`);
+    const now = Date.now();
+    for (let number = 0; number < count; number++) {
+      add(db, backend.state.companies.cinarli, number, new Date(now - (count - number)).toISOString());
+    }
+    return {};
+  },
+};

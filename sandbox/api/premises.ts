@@ -1,0 +1,58 @@
+import type { Row } from '../data/database';
+import { fold, runQuery } from '../data/query';
+import { write } from '../data/write';
+import { places, type Place } from '../seeds/places';
+import { Refusal } from '../data/refusal';
+import { single, type Routes } from './route';
+
+const documentLimit = 10 * 1024 * 1024;
+
+/** The first characters of a document's Base64 text tell its kind. */
+const documentTypes = { JVBERi: 'pdf', iVBORw: 'png', '/9j/': 'jpg' };
+
+const distance = (place: Place, latitude: number, longitude: number) =>
+  Math.hypot(place.latitude - latitude, place.longitude - longitude);
+
+export const premiseRoutes: Routes = {
+  'POST /areas/multiple': ({ db, company, body }) => ({
+    result: body.areas.map((area: object) => write(db, company, 'AREA', undefined, area)),
+  }),
+
+  // The list names no ids: its order is that in which the premise's areas were read.
+  'PATCH /areas/multiple': ({ db, company, body }) => {
+    const stored: Row[] = runQuery(db, company, {
+      model: 'AREA',
+      where: { premiseId: body.areas[0]?.premise.connect.id },
+    }).data;
+    return {
+      result: body.areas.map((area: object, index: number) =>
+        write(db, company, 'AREA', stored[index] && db.find('AREA', stored[index].id, company), area),
+      ),
+    };
+  },
+
+  'POST /files': ({ db, company, user, body: { content, ...fields } }) => {
+    const size = Buffer.byteLength(content, 'base64');
+    if (size > documentLimit) throw new Refusal(413, 'The file is too large', 'Dosya çok büyük');
+    const type = Object.entries(documentTypes).find(([start]) => content.startsWith(start))?.[1];
+    return single(write(db, company, 'FILE', undefined, { ...fields, size, type, userId: user.id }));
+  },
+
+  'POST /geocode/suggestions': ({ body }) => ({
+    result: places
+      .map(({ street, district, city, ...rest }) => ({ name: `${street}, ${district}/${city}`, ...rest }))
+      .filter(({ name }) => fold(name).includes(fold(body.keyword)))
+      .map(({ name, latitude, longitude }) => ({ name, latitude, longitude })),
+  }),
+
+  'GET /geocode/:latitude/:longitude': ({ params }) => {
+    const [latitude, longitude] = [Number(params.latitude), Number(params.longitude)];
+    const [nearest] = places.toSorted(
+      (a, b) => distance(a, latitude, longitude) - distance(b, latitude, longitude),
+    );
+    const { street, city, district, zipCode } = nearest;
+    return {
+      result: { resaddress: `${street}, ${district}/${city}`, city, district, zipCode, latitude, longitude },
+    };
+  },
+};

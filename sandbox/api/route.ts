@@ -1,0 +1,22 @@
+import type { Backend } from '../backend';
+import type { Database, Row } from '../data/database';
+
+export type Call = {
+  backend: Backend;
+  db: Database;
+  params: Record<string, string>;
+  query: Record<string, string>;
+  body: any;
+  /** The bearer token, "" when there is none. */
+  token: string;
+};
+
+/** A call of somebody who is signed in. */
+export type UserCall = Call & { user: Row; company: string };
+
+/** Routes by method and path; each gives the `data` of its reply. */
+export type OpenRoutes = Record<string, (call: Call) => object>;
+export type Routes = Record<string, (call: UserCall) => object>;
+
+export const single = (record: object) => ({ result: [record] });
+export const nothing = { result: [] };

@@ -1,0 +1,159 @@
+/** @jest-environment node */
+import { once } from 'node:events';
+import { request, type IncomingMessage } from 'node:http';
+import { json } from 'node:stream/consumers';
+
+import { createApp } from './app';
+import { accounts, password } from './seeds/accounts';
+
+let app: ReturnType<typeof createApp>;
+let url: string;
+beforeEach(async () => {
+  app = createApp();
+  url = await app.listen({ port: 0, host: '127.0.0.1' });
+});
+afterEach(() => app.close());
+
+const [main, , , , , , neighbour] = accounts;
+
+// The phone's `fetch`, which the other tests run with, opens no connections here.
+async function send(line: string, body?: object, token = '') {
+  const [method, path] = line.split(' ');
+  const headers = { 'content-type': 'application/json', authorization: `Bearer ${token}` };
+  const sent = request(url + path, { method, headers }).end(body && JSON.stringify(body));
+  const [reply] = (await once(sent, 'response')) as [IncomingMessage];
+  return { status: reply.statusCode, body: (await json(reply)) as any };
+}
+
+async function signIn(email = main.email) {
+  return (await send('POST /v1/users/login', { email, password })).body.data.token as string;
+}
+
+const customers = {
+  microservice: 'QORDA',
+  type: 'DATA',
+  model: 'CUSTOMER',
+  orderBy: [{ createdAt: 'desc' }],
+};
+const statusWith = async (token: string) => (await send('POST /v1/queries', customers, token)).status;
+
+test('refuses a wrong password and an unknown address in the words that the login looks for', async () => {
+  const texts = [
+    await send('POST /v1/users/login', { email: main.email, password: 'guess' }),
+    await send('POST /v1/users/login', { email: 'nobody@cinarli.example', password }),
+  ].map(({ status, body }) => [status, body.message.en]);
+  expect(texts).toEqual([
+    [401, expect.stringContaining('credentials_not')],
+    [404, 'Record not found'],
+  ]);
+});
+
+test('exchanges an expired token for a new one, once', async () => {
+  const token = await signIn();
+  await send('POST /sandbox/expire');
+  expect(await statusWith(token)).toBe(401);
+  const renewed = await send('GET /v1/users/refresh-token', undefined, token);
+  expect(await statusWith(renewed.body.data.token)).toBe(200);
+  expect((await send('GET /v1/users/refresh-token', undefined, token)).status).toBe(401);
+});
+
+test('answers as scripted, as often as asked, and keeps what came in', async () => {
+  const token = await signIn();
+  await send('POST /sandbox/replies', {
+    request: { path: '/v1/quer*', body: { model: 'CUSTOMER', skip: 20 } },
+    reply: { status: 503, body: {} },
+    times: 1,
+  });
+  const page = (skip: number) => send('POST /v1/queries', { ...customers, skip, take: 20 }, token);
+  const replies = [await page(0), await page(20), await page(20)];
+  expect(replies.map(({ status }) => status)).toEqual([200, 503, 200]);
+  expect(replies[1].body).toEqual({});
+
+  const { requests } = (await send('GET /sandbox/requests')).body.data;
+  expect(requests.slice(1).map(({ body }: any) => body.skip)).toEqual([0, 20, 20]);
+});
+
+test('shows and changes nothing of another company', async () => {
+  const token = await signIn(neighbour.email);
+  const [ours] = (await send('POST /v1/queries', customers, await signIn())).body.data.result[0].data;
+  const theirs = (await send('POST /v1/queries', customers, token)).body.data.result[0].data;
+  expect(theirs).not.toContainEqual(expect.objectContaining({ id: ours.id }));
+  expect((await send(`DELETE /v1/customers/${ours.id}`, undefined, token)).status).toBe(404);
+  const moved = { name: 'Ev', customer: { connect: { id: ours.id } } };
+  expect((await send('POST /v1/premises', moved, token)).status).toBe(404);
+});
+
+test('a new customer can be edited at once', async () => {
+  const token = await signIn();
+  const [offer] = (await send('POST /v1/queries', { ...customers, model: 'SUBSCRIPTIONPACKAGE' }, token)).body
+    .data.result[0].data;
+  const owner = { email: 'yeni@posta.example', name: 'Yeni Müşteri', type: 'CUSTOMER' };
+  const body = {
+    name: owner.name,
+    subscriptionPackageId: offer.id,
+    owner,
+    integrator: { connect: { id: 'seller' } },
+  };
+  const { id } = (await send('POST /v1/customers', body, token)).body.data.result[0];
+  expect((await send('POST /v1/customers', body, token)).status).toBe(409);
+
+  const { addresses } = (await send(`GET /v1/customers/${id}`, undefined, token)).body.data.result[0];
+  const data = { city: 'Bursa', country: { connect: { id: addresses[0].countryId } } };
+  const change = {
+    owner: { update: { language: 'EN' } },
+    addresses: { update: [{ where: { id: addresses[0].id }, data }] },
+  };
+  await send(`PATCH /v1/customers/${id}`, change, token);
+  expect((await send(`GET /v1/customers/${id}`, undefined, token)).body.data.result[0]).toMatchObject({
+    owner: { ...owner, language: 'EN' },
+    addresses: [{ type: 'BILLING', city: 'Bursa', country: { name: 'Türkiye' } }],
+  });
+});
+
+test('a ticket goes its way between the company and the customer', async () => {
+  const token = await signIn();
+  const ask = async (model: string) =>
+    (await send('POST /v1/queries', { model }, token)).body.data.result[0].data;
+  const [device] = await ask('DEVICE');
+  const premise = (await ask('PREMISE')).find(({ id }: any) => id === device.premiseId);
+  const [employee] = await ask('USER');
+  const body = {
+    status: 'NEW',
+    premise: { id: premise.id },
+    customer: { id: premise.customerId },
+    category: 'SERVICE',
+    description: '',
+    device: { id: device.id },
+  };
+  const { id } = (await send('POST /v1/tickets', body, token)).body.data.result[0];
+  const plan = {
+    startDate: '2027-05-01T08:00:00.000Z',
+    endDate: '2027-05-01T08:00:00.000Z',
+    assigneeId: employee.id,
+  };
+
+  expect((await send(`POST /v1/tickets/${id}/resolve`, { reason: 'early' }, token)).status).toBe(409);
+  await send(`POST /v1/tickets/${id}/plan`, plan, token);
+  await send(`POST /sandbox/tickets/${id}/approve`);
+  await send(`POST /sandbox/tickets/${id}/message`, { message: 'Bekliyorum' });
+  await send(`POST /v1/tickets/${id}/resolve`, { reason: 'done' }, token);
+  expect((await send(`GET /v1/tickets/${id}`, undefined, token)).body.data.result[0]).toMatchObject({
+    status: 'RESOLVED',
+    assignee: { id: employee.id, name: employee.name },
+    planned: { visit: { start: plan.startDate } },
+    messages: [{ type: 'CUSTOMER', message: 'Bekliyorum' }],
+    device: { id: device.id },
+  });
+});
+
+test.each<[string, number, object | undefined]>([
+  ['GET /v1/nothing', 404, undefined],
+  ['POST /v1/queries', 400, undefined],
+  ['POST /v1/tickets', 400, {}],
+  ['POST /v1/packageCheck', 200, { customerId: 'x', type: 'DEVICE' }],
+])('%s refuses what it can not read with a text in both languages', async (line, status, body) => {
+  expect(await send(line, body, await signIn())).toEqual({
+    status,
+    body: { success: false, message: { tr: expect.any(String), en: expect.any(String) } },
+  });
+});

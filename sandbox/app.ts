@@ -1,0 +1,130 @@
+import { setTimeout as wait } from 'node:timers/promises';
+
+import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
+
+import { controlRoutes } from './api/control';
+import { cryptoRoutes } from './api/crypto';
+import { customerRoutes } from './api/customers';
+import { premiseRoutes } from './api/premises';
+import { recordRoutes } from './api/records';
+import { Refusal } from './data/refusal';
+import { reportRoutes } from './api/reports';
+import type { Call, OpenRoutes, Routes } from './api/route';
+import { openSessionRoutes, sessionRoutes, signedIn } from './api/session';
+import { ticketRoutes } from './api/tickets';
+import { createBackend } from './backend';
+
+const openRoutes: OpenRoutes = { ...openSessionRoutes };
+/** The general routes stand first: those of a subject may do more on the same path. */
+const routes: Routes = {
+  ...recordRoutes,
+  ...sessionRoutes,
+  ...customerRoutes,
+  ...premiseRoutes,
+  ...ticketRoutes,
+  ...reportRoutes,
+  ...cryptoRoutes,
+};
+
+/** Documents travel as text inside the request. */
+const bodyLimit = 20 * 1024 * 1024;
+
+/** Everything but the pages of the application. */
+export function createApp() {
+  const backend = createBackend();
+  const app = fastify({ bodyLimit, forceCloseConnections: true });
+
+  // The application names JSON as its content also where it sends none.
+  app.removeContentTypeParser('application/json');
+  app.addContentTypeParser('application/json', { parseAs: 'string' }, (request, text, done) => {
+    if (text) void app.getDefaultJsonParser('error', 'error')(request, text as string, done);
+    else done(null);
+  });
+
+  app.addHook('onRequest', async (request, reply) => {
+    allowLocalPages(request, reply);
+    if (request.method === 'OPTIONS') return reply.code(204).send();
+  });
+
+  app.setErrorHandler((error: Error & { statusCode?: number }, _request, reply) => {
+    if (error instanceof Refusal) return reply.code(error.status).send(refused(error.tr, error.en));
+    // A route that trips over a missing member was asked for something that it can't read.
+    const status = error instanceof TypeError ? 400 : (error.statusCode ?? 500);
+    return reply.code(status).send(refused('İstek okunamadı', error.message));
+  });
+
+  const callOf = (request: FastifyRequest): Call => ({
+    backend,
+    db: backend.state.db,
+    params: request.params as Call['params'],
+    query: request.query as Call['query'],
+    body: request.body,
+    token: request.headers.authorization?.replace(/^Bearer /, '') ?? '',
+  });
+
+  function serve(prefix: string, table: OpenRoutes) {
+    for (const [line, answer] of Object.entries(table)) {
+      const [method, path] = line.split(' ');
+      app.route({
+        method,
+        url: prefix + path,
+        handler: async (request) => ({ success: true, data: answer(callOf(request)) }),
+      });
+    }
+  }
+
+  app.addHook('preHandler', async (request, reply) => {
+    const { method, url, headers, body } = request;
+    if (!url.startsWith('/v1/')) return;
+    backend.keep({ method, path: url, headers, body, time: new Date().toISOString() });
+
+    const scripted = backend.takeScript(method, url, body);
+    if (scripted?.delay) await wait(scripted.delay);
+    if (scripted?.none) {
+      reply.hijack();
+      request.raw.destroy();
+    } else if (scripted?.status) {
+      const ordinary =
+        scripted.status < 300
+          ? { success: true, data: {} }
+          : refused('Beklenmeyen bir hata oluştu', 'Unexpected error');
+      return reply.code(scripted.status).send(scripted.body === undefined ? ordinary : scripted.body);
+    }
+  });
+
+  serve('/sandbox', controlRoutes);
+  serve('/v1', openRoutes);
+  serve(
+    '/v1',
+    Object.fromEntries(
+      Object.entries(routes).map(([line, answer]) => [
+        line,
+        (call) => answer({ ...call, ...signedIn(call) }),
+      ]),
+    ),
+  );
+
+  const unknown = () => {
+    throw new Refusal(404, 'No such address', 'Böyle bir adres yok');
+  };
+  app.all('/v1/*', unknown);
+  app.all('/sandbox/*', unknown);
+
+  return app;
+}
+
+const refused = (tr: string, en: string) => ({ success: false, message: { tr, en } });
+
+/** A development server shows the application from a port of its own. */
+function allowLocalPages({ headers }: FastifyRequest, reply: FastifyReply) {
+  const { origin } = headers;
+  if (!origin || !/^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin)) return;
+  reply.headers({
+    'access-control-allow-origin': origin,
+    'access-control-allow-credentials': 'true',
+    'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE',
+    'access-control-allow-headers': headers['access-control-request-headers'] ?? '*',
+    'access-control-max-age': '600',
+    vary: 'Origin',
+  });
+}

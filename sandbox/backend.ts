@@ -1,0 +1,66 @@
+import { randomUUID } from 'node:crypto';
+
+import { seed } from './seeds/seed';
+
+export type Received = { method: string; path: string; headers: object; body: unknown; time: string };
+
+/** What a test asked to be answered instead of the truth. */
+export type Script = {
+  /** A `*` in the path stands for any text; of the body, only the members named here are compared. */
+  request: { method?: string; path?: string; body?: Record<string, unknown> };
+  /** Without a status the true answer follows, after the delay; `none` closes the connection instead. */
+  reply: { status?: number; body?: unknown; delay?: number; none?: boolean };
+  /** How often it still holds; for ever when absent. */
+  times?: number;
+};
+
+export type Backend = ReturnType<typeof createBackend>;
+
+const keptRequests = 2000;
+
+export function createBackend() {
+  const start = () => ({
+    ...seed(),
+    sessions: new Map<string, { userId: string; expired: boolean }>(),
+    scripts: [] as Script[],
+    requests: [] as Received[],
+  });
+  const state = start();
+
+  return {
+    state,
+    reset: () => void Object.assign(state, start()),
+
+    openSession(userId: string) {
+      const token = randomUUID();
+      state.sessions.set(token, { userId, expired: false });
+      return token;
+    },
+
+    keep(request: Received) {
+      state.requests.push(request);
+      if (state.requests.length > keptRequests) state.requests.shift();
+    },
+
+    takeScript(method: string, path: string, body: unknown) {
+      const script = state.scripts.find(({ request }) => fits(request, method, path, body));
+      if (script?.times !== undefined && --script.times < 1)
+        state.scripts.splice(state.scripts.indexOf(script), 1);
+      return script?.reply;
+    },
+  };
+}
+
+function fits(wanted: Script['request'], method: string, path: string, body: unknown) {
+  const pattern = (wanted.path ?? '*').split('*').map((part) => part.replace(/[^\w/-]/g, '\\$&'));
+  return (
+    (wanted.method ?? method).toUpperCase() === method &&
+    new RegExp(`^${pattern.join('.*')}$`).test(path) &&
+    includes(body, wanted.body ?? {})
+  );
+}
+
+function includes(value: any, part: any): boolean {
+  if (part === null || typeof part !== 'object') return value === part;
+  return Object.keys(part).every((key) => includes(value?.[key], part[key]));
+}

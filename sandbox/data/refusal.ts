@@ -1,0 +1,13 @@
+/** An answer that tells the user, in both languages, why the backend didn't do what was asked. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly en: string,
+    readonly tr: string,
+  ) {
+    super(en);
+  }
+}
+
+export const notFound = () => new Refusal(404, 'Record not found', 'Kayıt bulunamadı');
+export const badRequest = (en: string) => new Refusal(400, en, `Geçersiz istek: ${en}`);

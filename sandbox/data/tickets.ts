@@ -1,0 +1,32 @@
+import { randomUUID } from 'node:crypto';
+
+import { Refusal } from './refusal';
+import type { Row } from './database';
+
+const moves = {
+  PLANNED: ['NEW', 'PLANNED'],
+  APPROVED: ['PLANNED'],
+  RESOLVED: ['APPROVED'],
+  CLOSED: ['RESOLVED'],
+  CANCELLED: ['NEW', 'PLANNED', 'APPROVED'],
+};
+
+/** Moves a ticket on and stamps the step, which has the name of the new status. */
+export function moveTicket(ticket: Row, status: keyof typeof moves, stamp: object = {}) {
+  if (!moves[status].includes(ticket.status)) {
+    throw new Refusal(409, 'The ticket is no longer in that state', 'Servis talebi artık bu durumda değil');
+  }
+  const at = new Date().toISOString();
+  return Object.assign(ticket, { status, [status.toLowerCase()]: { at, ...stamp }, updatedAt: at });
+}
+
+export function addMessage(
+  ticket: Row,
+  sender: { id: string; name?: string },
+  type: 'INTEGRATOR' | 'CUSTOMER',
+  message: string,
+) {
+  const createdAt = new Date().toISOString();
+  const added = { id: randomUUID(), createdAt, message, senderId: sender.id, name: sender.name, type };
+  return Object.assign(ticket, { messages: [...(ticket.messages ?? []), added], updatedAt: createdAt });
+}

@@ -1,0 +1,64 @@
+/** Everybody who can sign in has this password. It opens nothing but the sandbox. */
+export const password = 'sandbox-1234';
+
+export const allPermissions = [
+  'INTEGRATOR_MANAGE_ALL_TICKETS',
+  'INTEGRATOR_MANAGE_SELF_TICKETS',
+  'INTEGRATOR_PLAN_SERVICE',
+  'INTEGRATOR_CANCEL_SERVICE',
+  'INTEGRATOR_VIEW_ALL_TICKETS',
+  'INTEGRATOR_VIEW_SELF_TICKETS',
+  'INTEGRATOR_VIEW_SIGNALS',
+  'INTEGRATOR_MANAGE_CUSTOMERS',
+  'INTEGRATOR_VIEW_CUSTOMERS',
+  'INTEGRATOR_MANAGE_DOCUMENTS',
+  'INTEGRATOR_VIEW_DOCUMENTS',
+  'INTEGRATOR_MANAGE_ROLES',
+  'INTEGRATOR_MANAGE_USERS',
+  'INTEGRATOR_VIEW_USERS',
+  'INTEGRATOR_VIEW_DASHBOARD',
+  'INTEGRATOR_VIEW_LOGS',
+  'INTEGRATOR_VIEW_FINANCE',
+];
+
+const admin = 'Yönetici';
+
+export const roles: Record<string, string[]> = {
+  [admin]: allPermissions,
+  Tekniker: ['INTEGRATOR_MANAGE_SELF_TICKETS'],
+  Arşiv: ['INTEGRATOR_VIEW_DOCUMENTS'],
+};
+
+export type Account = {
+  email: string;
+  name: string;
+  company: 'cinarli' | 'poyraz';
+  roles: string[];
+  language: 'TR' | 'EN';
+  dmc: boolean;
+  /** What the account is good for, as printed beside it. */
+  about: string;
+};
+
+const account = (email: string, name: string, about: string, rest: Partial<Account> = {}): Account => ({
+  email,
+  name,
+  about,
+  company: 'cinarli',
+  roles: [admin],
+  language: 'TR',
+  dmc: true,
+  ...rest,
+});
+
+export const accounts = [
+  account('deniz@cinarli.example', 'Deniz Aksoylu', 'all permissions'),
+  account('emma@cinarli.example', 'Emma Clarkwell', 'all permissions, in English', { language: 'EN' }),
+  account('kerem@cinarli.example', 'Kerem Tunalıoğlu', 'manages own tickets only', { roles: ['Tekniker'] }),
+  account('selin@cinarli.example', 'Selin Yazıcıer', 'views documents only', { roles: ['Arşiv'] }),
+  account('umut@cinarli.example', 'Umut Gezginci', 'no permissions', { roles: [] }),
+  account('asli@cinarli.example', 'Aslı Demirhanlı', 'all permissions, no monitoring centre', { dmc: false }),
+  account('baris@poyraz.example', 'Barış Karayelli', 'all permissions, in another company', {
+    company: 'poyraz',
+  }),
+];

@@ -1,0 +1,29 @@
+import { createDatabase } from '../data/database';
+import { createClock } from './clock';
+import { seedCompanies, seedCountries } from './companies';
+import { addCustomer, seedCustomers } from './customers';
+import { seedPremises } from './devices';
+import { addLog, seedLogs } from './logs';
+import { seedPackages } from './packages';
+import { addSignal, seedSignals } from './signals';
+import { addTicket, seedTickets } from './tickets';
+
+/** The same records at each start; only their times move along with the day. */
+export function seed() {
+  const db = createDatabase();
+  const clock = createClock();
+  seedCountries(db);
+  const companies = seedCompanies(db);
+  seedPackages(db, companies);
+  for (const company of Object.values(companies)) {
+    const customers = seedCustomers(db, company, company === companies.cinarli, clock);
+    seedPremises(db, company, customers, clock);
+    seedTickets(db, company, clock);
+    seedSignals(db, company, clock);
+    seedLogs(db, company, clock);
+  }
+  return { db, companies };
+}
+
+/** What there can be more of, for lists that have to be long; the new ones are the newest. */
+export const more = { CUSTOMER: addCustomer, TICKET: addTicket, SIGNAL: addSignal, LOG: addLog };

@@ -1,0 +1,22 @@
+import type { AddressInfo } from 'node:net';
+import { resolve } from 'node:path';
+
+import files from '@fastify/static';
+
+import { createApp } from './app';
+
+type Options = {
+  /** 0 takes any free one. */
+  port?: number;
+  /** The folder of the browser build. */
+  site?: string;
+};
+
+export async function startSandbox({ port = 0, site = 'dist' }: Options = {}) {
+  const app = createApp();
+  await app.register(files, { root: resolve(site) });
+  // The application finds its own way from whatever address it was opened at.
+  app.setNotFoundHandler((_request, reply) => reply.sendFile('index.html'));
+  await app.listen({ port, host: 'localhost' });
+  return { url: `http://localhost:${(app.server.address() as AddressInfo).port}`, close: () => app.close() };
+}

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from '@/components/kit/kit';
+import { endOfDay, startOfDay, toDateTimeParts } from '@/core/dates';
+import { DatePress } from '@/platform/DatePress';
+import { FilterBoxContent } from './FilterBox';
+
+/** From the first moment of a day to the last one of another. */
+export type DateRange = { start?: Date; finish?: Date };
+
+type Props = {
+  range: DateRange;
+  onChange: (range: DateRange) => void;
+  texts: { startDate: string; finishDate: string; dateTimePicker: { cancel: string; confirm: string } };
+  disabled?: boolean;
+};
+
+/** The last day can be picked once there is a first one, and never lies before it. */
+export function DateRangeFields({ range, onChange, texts, disabled }: Props) {
+  const { start, finish } = range;
+
+  const pickStart = (day: Date) => {
+    const next = startOfDay(day);
+    onChange({ start: next, finish: finish && finish >= next ? finish : undefined });
+  };
+
+  return (
+    <View style={styles.row}>
+      <DatePress
+        style={styles.field}
+        accessibilityLabel={texts.startDate}
+        buttons={texts.dateTimePicker}
+        disabled={disabled}
+        value={start}
+        onPick={pickStart}
+      >
+        <FilterBoxContent text={start ? toDateTimeParts(start).date : texts.startDate} />
+      </DatePress>
+      <DatePress
+        style={styles.field}
+        accessibilityLabel={texts.finishDate}
+        buttons={texts.dateTimePicker}
+        disabled={disabled || !start}
+        value={finish}
+        minimum={start}
+        onPick={(day) => onChange({ start, finish: endOfDay(day) })}
+      >
+        <FilterBoxContent text={finish ? toDateTimeParts(finish).date : texts.finishDate} active={!!start} />
+      </DatePress>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10 }, field: { flex: 1 } });

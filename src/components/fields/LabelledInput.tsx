@@ -1,0 +1,42 @@
+import type { ComponentProps } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Input, StyleSheet, Text, View } from '@/components/kit/kit';
+import { useSizes } from '@/core/sizes/sizes';
+import { darkLook, fieldSizes, type FieldLook } from './look';
+
+type Props = Omit<ComponentProps<typeof Input>, 'inputStyle' | 'textStyle'> & {
+  title: string;
+  look?: FieldLook;
+  /** The box's own measures, over those of a field as wide as the page. */
+  fieldSize?: ViewStyle;
+  style?: StyleProp<ViewStyle>;
+};
+
+export function LabelledInput({ title, look = darkLook, fieldSize, style, multiline, ...input }: Props) {
+  const sizes = useSizes(fieldSizes);
+  return (
+    <View style={style}>
+      <Text text={title} style={[styles.title, { color: look.title }, sizes.inputTitleSize]} />
+      <Input
+        accessibilityLabel={title}
+        inputStyle={[
+          styles.field,
+          sizes.inputFieldSize,
+          multiline && [styles.tall, sizes.tallFieldSize],
+          { color: look.text, backgroundColor: look.background, borderColor: look.borderColor },
+          fieldSize,
+        ]}
+        textStyle={[styles.text, { color: look.text }, sizes.inputTextSize]}
+        multiline={multiline}
+        {...input}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  title: { fontWeight: '500' },
+  field: { borderWidth: 1, borderRadius: 5 },
+  tall: { textAlignVertical: 'top', paddingTop: 10 },
+  text: { fontWeight: '500' },
+});

@@ -1,0 +1,13 @@
+import { darkInputArea } from '@/components/theme/records';
+
+/** The colours of a titled field. */
+export type FieldLook = { title: string; text: string; borderColor: string; background: string };
+
+export const darkLook: FieldLook = darkInputArea;
+
+export const fieldSizes = [
+  { variableName: 'inputTitleSize', values: { modelFontSize: 14, modelMarginBottom: 7, modelMarginTop: 15 } },
+  { variableName: 'inputFieldSize', values: { modelWidth: 335, modelHeight: 50 } },
+  { variableName: 'inputTextSize', values: { modelMarginLeft: 10, modelFontSize: 16 } },
+  { variableName: 'tallFieldSize', values: { modelHeight: 100 } },
+] as const;

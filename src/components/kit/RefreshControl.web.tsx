@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, TouchableOpacity, View, type RefreshControlProps } from 'react-native';
+import { SvgIconRefreshLight } from '@/core/icons/icons';
+import { deviceLanguage } from '@/texts/texts';
+
+const label = { tr: 'Yenile', en: 'Refresh' }[deviceLanguage];
+
+/** A browser can't pull a list down, so a button stands above it. The list hands itself over as the children. */
+export function RefreshControl(props: RefreshControlProps & { children?: ReactNode }) {
+  const { refreshing, onRefresh, enabled = true, style, children } = props;
+  return (
+    <View style={style}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        aria-busy={refreshing}
+        disabled={refreshing || !enabled}
+        onPress={onRefresh}
+        style={{ height: 28, alignItems: 'center', justifyContent: 'center' }}
+      >
+        {refreshing ? (
+          <ActivityIndicator size={16} color="#999999" />
+        ) : (
+          <SvgIconRefreshLight width={16} height={16} style={{ opacity: 0.5 }} />
+        )}
+      </TouchableOpacity>
+      {children}
+    </View>
+  );
+}

@@ -1,0 +1,90 @@
+import { useState, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { ColorTheme } from '@/components/theme/theme';
+import type { SizeStyle } from '@/core/sizes/sizes';
+import { frame } from '@/platform/frame';
+import { dragGuard } from './dragGuard';
+import { drawerMemory } from './drawerMemory';
+
+type Props = {
+  /** Its height is that of the closed drawer. */
+  topDrawerClosedSize: SizeStyle;
+  topDrawerHeader: ReactNode;
+  topDrawerMenu: ReactNode;
+};
+
+/** Follows the finger or the mouse down to its menu. A press of the header opens and closes it too. */
+export function TopDrawer({ topDrawerClosedSize, topDrawerHeader, topDrawerMenu }: Props) {
+  const heights = { closed: topDrawerClosedSize.height ?? 0, open: frame.height };
+  const [isOpen, setOpen] = useState(false);
+  const [guard] = useState(dragGuard);
+  const [restsOpen] = useState(() => drawerMemory(heights));
+  const height = useSharedValue(heights.closed);
+  const menuOpacity = useSharedValue(0);
+
+  const animate = (target: number, duration: number) => {
+    const opacity = target === heights.open ? 1 : (target - heights.closed) / heights.open;
+    height.set(withTiming(target, { duration }));
+    menuOpacity.set(withTiming(opacity, { duration }));
+  };
+
+  const rest = (opens: boolean) => {
+    setOpen(opens);
+    animate(opens ? heights.open : heights.closed, 250);
+  };
+
+  const pan = Gesture.Pan()
+    .runOnJS(true)
+    .onStart(({ y }) => {
+      guard.start();
+      restsOpen(y);
+    })
+    .onUpdate(({ y }) => animate(Math.min(Math.max(y, heights.closed), heights.open), 16))
+    .onEnd(({ y }) => rest(restsOpen(y)))
+    .onFinalize(guard.end);
+
+  const drawerStyle = useAnimatedStyle(() => ({
+    height: height.get(),
+    zIndex: height.get() > heights.closed ? 1 : 0,
+  }));
+  const menuStyle = useAnimatedStyle(() => ({
+    height: height.get(),
+    opacity: menuOpacity.get(),
+    // A transparent menu could still be reached with the keyboard.
+    display: height.get() > heights.closed ? 'flex' : 'none',
+  }));
+
+  return (
+    <GestureDetector gesture={pan}>
+      <Animated.View style={[styles.drawer, drawerStyle]}>
+        <Pressable
+          accessibilityRole="button"
+          aria-expanded={isOpen}
+          onPress={() => guard.press(() => rest(!isOpen))}
+        >
+          {topDrawerHeader}
+          <View style={styles.grip} />
+        </Pressable>
+        <Animated.View style={[styles.menu, menuStyle]}>{topDrawerMenu}</Animated.View>
+      </Animated.View>
+    </GestureDetector>
+  );
+}
+
+const background = { backgroundColor: ColorTheme.defaultTopDrawerBackgroundColor };
+
+const styles = StyleSheet.create({
+  drawer: { width: '100%', overflow: 'hidden', ...background },
+  menu: { width: '100%', ...background },
+  grip: {
+    position: 'absolute',
+    bottom: 6,
+    alignSelf: 'center',
+    width: 40,
+    height: 4,
+    borderRadius: 2,
+    backgroundColor: ColorTheme.tabBarLine,
+  },
+});

@@ -1,0 +1,169 @@
+import { BottomSheetTextInput, useBottomSheetInternal } from '@gorhom/bottom-sheet';
+import type { ReactNode, Ref } from 'react';
+import {
+  ActivityIndicator as Spinner,
+  Text as NativeText,
+  Platform,
+  TextInput as NativeTextInput,
+  View as NativeView,
+  StyleSheet,
+  TouchableOpacity,
+  type AccessibilityProps,
+  type ActivityIndicatorProps,
+  type StyleProp,
+  type TextInputProps as NativeTextInputProps,
+  type TextProps as NativeTextProps,
+  type TextStyle,
+  type ViewProps as NativeViewProps,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+export {
+  FlatList,
+  Keyboard,
+  KeyboardAvoidingView,
+  Linking,
+  Platform,
+  ScrollView,
+  SectionList,
+  StyleSheet,
+  Switch,
+  TouchableHighlight,
+  TouchableOpacity,
+} from 'react-native';
+export { Alert } from './Alert';
+export { RefreshControl } from './RefreshControl';
+export { TopDrawer } from './TopDrawer';
+
+type Findable = AccessibilityProps & { testID?: string };
+
+type TextProps = Findable &
+  Pick<NativeTextProps, 'style' | 'numberOfLines' | 'onPress'> & { text?: string | number | null };
+
+export function Text({ text, ...props }: TextProps) {
+  return (
+    <NativeText accessibilityRole={props.onPress && 'button'} {...props} allowFontScaling={false}>
+      {text}
+    </NativeText>
+  );
+}
+
+type ViewProps = Findable &
+  Pick<NativeViewProps, 'style' | 'children' | 'onLayout'> & {
+    /** The depth of Android's shadow. */
+    elevation?: number;
+  };
+
+export function View({ elevation, style, ...props }: ViewProps) {
+  return <NativeView {...props} style={elevation === undefined ? style : [{ elevation }, style]} />;
+}
+
+type SafeAreaViewProps = Findable & Pick<NativeViewProps, 'style' | 'children'>;
+
+/** Keeps clear of the phone's own bars, where no bar of ours already does (`InsideBars`). */
+export function SafeAreaView({ style, ...props }: SafeAreaViewProps) {
+  const insets = useSafeAreaInsets();
+  const { padding = 0, paddingVertical = padding, ...own } = StyleSheet.flatten(style) ?? {};
+  const { paddingTop = paddingVertical, paddingBottom = paddingVertical } = own;
+  const clear = {
+    paddingTop: Number(paddingTop) + insets.top,
+    paddingBottom: Number(paddingBottom) + insets.bottom,
+  };
+  return <NativeView {...props} style={[style, clear]} />;
+}
+
+type ButtonProps = Findable & {
+  buttonStyle?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+  disabled?: boolean;
+  buttonText?: string;
+  buttonTextStyle?: StyleProp<TextStyle>;
+  /** Takes the caption's place while something runs. */
+  indicator?: ReactNode;
+  children?: ReactNode;
+};
+
+export function Button(props: ButtonProps) {
+  const { buttonStyle, buttonText, buttonTextStyle, indicator, children, onPress, ...rest } = props;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={buttonText || undefined}
+      {...rest}
+      style={buttonStyle}
+      onPress={() => onPress?.()}
+    >
+      {children}
+      {indicator || (buttonText ? <Text text={buttonText} style={buttonTextStyle} /> : null)}
+    </TouchableOpacity>
+  );
+}
+
+type TextInputProps = NativeTextInputProps & { ref?: Ref<NativeTextInput> };
+
+export function TextInput(props: TextInputProps) {
+  // A sheet moves out of the keyboard's way only for a field that reports to it. In the browser that field breaks.
+  const reports = useBottomSheetInternal(true) !== null && Platform.OS !== 'web';
+  const Field = reports ? SheetTextInput : NativeTextInput;
+  return <Field allowFontScaling={false} {...props} />;
+}
+
+// The sheet's field forwards its reference to the same native input, but is typed by the gesture library.
+const SheetTextInput = BottomSheetTextInput as unknown as typeof NativeTextInput;
+
+type InputProps = TextInputProps & { inputStyle?: StyleProp<TextStyle>; textStyle?: StyleProp<TextStyle> };
+
+export function Input({ inputStyle, textStyle, ...props }: InputProps) {
+  const { marginLeft, marginRight } = StyleSheet.flatten(textStyle) ?? {};
+  // The text's side margins move inside the box.
+  const sides = {
+    marginLeft: 0,
+    marginRight: 0,
+    ...(marginLeft !== undefined && { paddingLeft: marginLeft }),
+    ...(marginRight !== undefined && { paddingRight: marginRight }),
+  };
+  return (
+    <TextInput
+      style={[inputStyle, textStyle, sides]}
+      placeholderTextColor={StyleSheet.flatten(inputStyle)?.color}
+      {...props}
+    />
+  );
+}
+
+type CheckBoxProps = Findable & {
+  isActive?: boolean;
+  checkboxActiveStyle?: StyleProp<ViewStyle>;
+  checkboxDisabledStyle?: StyleProp<ViewStyle>;
+  checkBoxIcon?: ReactNode;
+  onPress: () => void;
+};
+
+export function CheckBox(props: CheckBoxProps) {
+  const {
+    isActive = false,
+    checkboxActiveStyle,
+    checkboxDisabledStyle,
+    checkBoxIcon,
+    onPress,
+    ...rest
+  } = props;
+  return (
+    <TouchableOpacity
+      accessibilityRole="checkbox"
+      aria-checked={isActive}
+      {...rest}
+      style={isActive ? checkboxActiveStyle : checkboxDisabledStyle}
+      onPress={() => onPress()}
+    >
+      {isActive && checkBoxIcon}
+    </TouchableOpacity>
+  );
+}
+
+type BusyProps = Findable & Pick<ActivityIndicatorProps, 'size' | 'style'> & { show?: boolean };
+
+export function ActivityIndicator({ show, size = 'large', ...props }: BusyProps) {
+  return show ? <Spinner {...props} size={size} color="#999999" /> : null;
+}

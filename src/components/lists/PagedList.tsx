@@ -1,0 +1,44 @@
+import type { ReactElement } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { FlatList, RefreshControl, StyleSheet, View } from '@/components/kit/kit';
+import { LoadFailure } from '@/components/loading/LoadFailure';
+import { Loading } from '@/components/loading/Loading';
+import type { PagedList as List } from '@/components/loading/usePagedList';
+
+type Props<Row> = {
+  list: List<Row>;
+  renderRow: (row: Row, index: number) => ReactElement;
+  /** Pulling the list down; loads the first page anew unless the screen has more to do. */
+  onRefresh?: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The rows of `usePagedList`: the next page comes at the end, the first one again by pulling. */
+export function PagedList<Row extends { id: string }>({
+  list,
+  renderRow,
+  onRefresh = list.reload,
+  style,
+}: Props<Row>) {
+  return (
+    <View style={[styles.area, style]}>
+      {list.state === 'failed' && list.rows.length === 0 ? (
+        <LoadFailure onRetry={onRefresh} />
+      ) : (
+        <FlatList
+          data={list.rows}
+          keyExtractor={(row, index) => `${row.id} ${index}`}
+          renderItem={({ item, index }) => renderRow(item, index)}
+          onEndReached={list.next}
+          onEndReachedThreshold={0}
+          refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
+          showsVerticalScrollIndicator={false}
+          windowSize={7}
+        />
+      )}
+      {list.state === 'loading' && <Loading />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ area: { flex: 1 } });

@@ -1,0 +1,14 @@
+import { ActivityIndicator, StyleSheet, View } from '@/components/kit/kit';
+
+/** Turns in the middle of what is being loaded, over whatever stands there already. */
+export function Loading() {
+  return (
+    <View style={styles.over}>
+      <ActivityIndicator show size="large" />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  over: { ...StyleSheet.absoluteFill, alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+});

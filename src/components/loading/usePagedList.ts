@@ -1,0 +1,63 @@
+import { useEffect, useRef, useState } from 'react';
+import { useLatest } from '@/core/useLatest';
+import type { LoadState } from './useLoad';
+
+export type PagedList<Row> = {
+  rows: Row[];
+  state: LoadState;
+  /** From the first page. */
+  reload: () => Promise<void>;
+  /** The page after the last one that came. */
+  next: () => Promise<void>;
+};
+
+type Options = {
+  /** What the rows depend on, as a text: the list starts anew when it changes. */
+  key?: string;
+  onFailure?: () => void;
+};
+
+/**
+ * A list that comes page by page, one at a time. `loadPage` gives nothing when it fails; the page is then asked for
+ * again the next time. An answer to an older question is dropped.
+ */
+export function usePagedList<Row>(
+  loadPage: (page: number) => Promise<Row[] | undefined>,
+  { key = '', onFailure }: Options = {},
+): PagedList<Row> {
+  const [{ rows, state }, set] = useState<{ rows: Row[]; state: LoadState }>({ rows: [], state: 'loading' });
+  const list = useRef({ turn: 0, page: 0, loading: false, ended: false });
+
+  const load = useLatest(async (page: number) => {
+    const turn = ++list.current.turn;
+    list.current.loading = true;
+    set((now) => ({ ...now, state: 'loading' }));
+
+    const came = await loadPage(page).catch(() => undefined);
+    if (turn !== list.current.turn) return;
+
+    list.current.loading = false;
+    if (!came) {
+      set((now) => ({ ...now, state: 'failed' }));
+      onFailure?.();
+      return;
+    }
+    list.current.page = page;
+    list.current.ended = came.length === 0;
+    set((now) => ({ rows: page === 1 ? came : [...now.rows, ...came], state: 'ready' }));
+  });
+
+  const [reload] = useState(() => () => load(1));
+  const [next] = useState(() => async () => {
+    const { page, loading, ended } = list.current;
+    if (!loading && !ended) await load(page + 1);
+  });
+
+  useEffect(() => {
+    const current = list.current;
+    reload();
+    return () => void current.turn++;
+  }, [reload, key]);
+
+  return { rows, state, reload, next };
+}

@@ -1,0 +1,105 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Button, StyleSheet } from '@/components/kit/kit';
+import { ColorTheme } from '@/components/theme/theme';
+import { SvgIconDeleteLight, SvgIconEditLight } from '@/core/icons/icons';
+import { frame } from '@/platform/frame';
+import { useTexts } from '@/texts/texts';
+import { SwipeContainer } from './SwipeContainer';
+
+type IconSize = { width?: number; height?: number };
+
+type Props = {
+  style?: StyleProp<ViewStyle>;
+  content: () => ReactNode;
+  onPress?: () => void;
+  leftButtonOnPress: () => void;
+  rightButtonOnPress: () => void;
+  /** For an account that may not edit or not delete. */
+  leftComponentDisabled?: boolean;
+  rightComponentDisabled?: boolean;
+  leftButtonSize?: StyleProp<ViewStyle>;
+  rightButtonSize?: StyleProp<ViewStyle>;
+  buttonsTextSize?: StyleProp<TextStyle>;
+  buttonsIconSize?: IconSize;
+};
+
+const triggerDistance = frame.width / 3;
+
+/** A swipe to the right uncovers the edit button, one to the left the delete button; a long one acts at once. */
+export function SwipeEditDeleteRow(props: Props) {
+  const texts = useTexts((all) => all.swipeButton);
+  const shared = { textSize: props.buttonsTextSize, iconSize: props.buttonsIconSize };
+  const edit = !props.leftComponentDisabled && props.leftButtonOnPress;
+  const remove = !props.rightComponentDisabled && props.rightButtonOnPress;
+
+  return (
+    <SwipeContainer
+      style={props.style}
+      swipable={props.content}
+      onPress={props.onPress}
+      leftTriggerDistance={triggerDistance}
+      rightTriggerDistance={triggerDistance}
+      onLeftTrigger={edit}
+      onRightTrigger={remove}
+      leftComponent={
+        edit &&
+        (() => (
+          <SwipeLeftEditButton
+            {...shared}
+            buttonSize={props.leftButtonSize}
+            title={texts.edit}
+            onPress={edit}
+          />
+        ))
+      }
+      rightComponent={
+        remove &&
+        (() => (
+          <SwipeRightDeleteButton
+            {...shared}
+            buttonSize={props.rightButtonSize}
+            title={texts.delete}
+            onPress={remove}
+          />
+        ))
+      }
+      actions={[
+        ...(edit ? [{ name: 'edit', label: texts.edit, run: edit }] : []),
+        ...(remove ? [{ name: 'delete', label: texts.delete, run: remove }] : []),
+      ]}
+    />
+  );
+}
+
+type ButtonProps = {
+  buttonSize?: StyleProp<ViewStyle>;
+  textSize?: StyleProp<TextStyle>;
+  iconSize?: IconSize;
+  title?: string;
+  onPress?: () => void;
+};
+
+const sideButton = (Icon: ComponentType<IconSize>, backgroundColor: string) =>
+  function SideButton({ buttonSize, textSize, iconSize, title, onPress }: ButtonProps) {
+    return (
+      <Button
+        buttonStyle={[buttonSize, styles.button, { backgroundColor }]}
+        buttonText={title}
+        buttonTextStyle={[textSize, styles.text]}
+        onPress={onPress}
+      >
+        <Icon {...iconSize} />
+      </Button>
+    );
+  };
+
+const colors = ColorTheme.ScreenCustomers;
+
+export const SwipeLeftEditButton = sideButton(SvgIconEditLight, colors.leftSwipeButton);
+export const SwipeRightDeleteButton = sideButton(SvgIconDeleteLight, colors.rightSwipeButton);
+
+const styles = StyleSheet.create({
+  button: { alignItems: 'center', justifyContent: 'center', borderRadius: 5 },
+  text: { color: colors.swipeButtonText },
+});

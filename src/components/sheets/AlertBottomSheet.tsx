@@ -1,0 +1,100 @@
+import type { ComponentType } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { Button, StyleSheet, Text, View } from '@/components/kit/kit';
+import { palette, primary, secondary } from '@/components/theme/records';
+import { useAction } from '@/core/useAction';
+import { BottomSheetIcons, type BottomSheetIcon } from './icons';
+import type { SheetProps } from './sheetControl';
+import { SheetFrame } from './SheetFrame';
+
+export const BottomSheetIconKeys = {
+  question: 'questionIcon',
+  success: 'checkIcon',
+  publish: 'publishIcon',
+  error: 'errorIcon',
+  warning: 'warningIcon',
+  delete: 'deleteIcon',
+  biggerSuccess: 'bigCheckIcon',
+  informationPurple: 'informationPurpleIcon',
+} as const satisfies Record<string, BottomSheetIcon>;
+
+export type BottomSheetProps = {
+  BottomSheetIconKey?: BottomSheetIcon;
+  /** Drawn in place of the keyed pictogram. */
+  customIcon?: ComponentType;
+  title?: string;
+  description?: string;
+  FooterComponent?: ComponentType;
+  acceptButtonText?: string;
+  acceptHandler?: () => unknown;
+  /** The accept button leaves the sheet open unless this is set. */
+  acceptCloses?: boolean;
+  cancelButtonText?: string;
+  cancelButtonHandler?: () => unknown;
+  handleIndicatorStyle?: StyleProp<ViewStyle>;
+  backgroundStyle?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+  descriptionStyle?: StyleProp<TextStyle>;
+  acceptButtonStyle?: StyleProp<ViewStyle>;
+  acceptButtonTextStyle?: StyleProp<TextStyle>;
+  cancelButtonStyle?: StyleProp<ViewStyle>;
+  cancelButtonTextStyle?: StyleProp<TextStyle>;
+};
+
+/** Asks a question or reports an outcome. */
+export function AlertBottomSheet({ sheet, ...props }: BottomSheetProps & SheetProps) {
+  const { title, description, acceptButtonText, FooterComponent } = props;
+  const Icon = props.customIcon ?? BottomSheetIcons[props.BottomSheetIconKey ?? 'checkIcon'];
+  // One lock for both buttons: while a deletion runs, no second one starts and nothing is cancelled.
+  const { run } = useAction((handler?: () => unknown) => handler?.());
+
+  const accept = () => {
+    if (props.acceptCloses) sheet.close();
+    return props.acceptHandler?.();
+  };
+  const cancel = () => {
+    const handled = props.cancelButtonHandler?.();
+    sheet.close();
+    return handled;
+  };
+
+  return (
+    <SheetFrame
+      sheet={sheet}
+      style={styles.container}
+      backgroundStyle={props.backgroundStyle}
+      handleIndicatorStyle={props.handleIndicatorStyle}
+    >
+      {Icon && <Icon />}
+      <Text text={title} style={[styles.title, props.titleStyle]} />
+      {description ? <Text text={description} style={[styles.description, props.descriptionStyle]} /> : null}
+      <View>{FooterComponent && <FooterComponent />}</View>
+      {acceptButtonText ? (
+        <Button
+          buttonStyle={[styles.button, styles.acceptButton, props.acceptButtonStyle]}
+          buttonText={acceptButtonText}
+          buttonTextStyle={[styles.buttonText, styles.acceptButtonText, props.acceptButtonTextStyle]}
+          onPress={() => run(accept)}
+        />
+      ) : null}
+      <Button
+        buttonStyle={[styles.button, styles.cancelButton, props.cancelButtonStyle]}
+        buttonText={props.cancelButtonText || (acceptButtonText ? 'İPTAL' : 'KAPAT')}
+        buttonTextStyle={[styles.buttonText, styles.cancelButtonText, props.cancelButtonTextStyle]}
+        onPress={() => run(cancel)}
+      />
+    </SheetFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { alignItems: 'center', paddingTop: 10, paddingBottom: 25, paddingHorizontal: 28 },
+  title: { marginTop: 17, marginBottom: 10, fontSize: 24, color: 'black', textAlign: 'center' },
+  description: { marginTop: 10, marginBottom: 30, paddingHorizontal: 20, fontSize: 18, textAlign: 'center' },
+  button: { width: '100%', alignItems: 'center', padding: 17, borderRadius: 5 },
+  buttonText: { fontSize: 14, fontWeight: '600' },
+  acceptButton: { marginBottom: 15, backgroundColor: primary.buttonColor },
+  acceptButtonText: { color: palette.white },
+  cancelButton: { backgroundColor: secondary.buttonColor },
+  cancelButtonText: { color: secondary.buttonText },
+});

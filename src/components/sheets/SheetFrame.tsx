@@ -1,0 +1,84 @@
+import {
+  BottomSheetBackdrop,
+  BottomSheetModal,
+  BottomSheetScrollView,
+  type BottomSheetBackdropProps,
+} from '@gorhom/bottom-sheet';
+import { useEffect, useRef, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { palette } from '@/components/theme/records';
+import { onBackPress } from '@/platform/back';
+import { frame } from '@/platform/frame';
+import type { SheetProps } from './sheetControl';
+
+type Props = SheetProps & {
+  children: ReactNode;
+  /** The box around the content: its paddings, for instance. */
+  style?: StyleProp<ViewStyle>;
+  /** The sheet itself: its corners, for instance. */
+  backgroundStyle?: StyleProp<ViewStyle>;
+  handleIndicatorStyle?: StyleProp<ViewStyle>;
+};
+
+/**
+ * A modal sheet as high as its content; content higher than the window scrolls. It closes by a drag, a press beside it
+ * or the phone's back button. Its content is drawn outside the screen: route, navigation and stores are handed in.
+ */
+export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndicatorStyle }: Props) {
+  const modal = useRef<BottomSheetModal>(null);
+  const { bottom } = useSafeAreaInsets();
+
+  useEffect(() => {
+    if (modal.current) sheet.frame.attach(modal.current);
+    return onBackPress(() => {
+      sheet.close();
+      return true;
+    });
+  }, [sheet]);
+
+  return (
+    <BottomSheetModal
+      ref={modal}
+      // A list opened from a sheet lies on top of it.
+      stackBehavior="push"
+      keyboardBlurBehavior="restore"
+      // As one accessible element it would hide its buttons from screen readers.
+      accessible={false}
+      accessibilityLabel={null}
+      accessibilityRole={null}
+      maxDynamicContentSize={frame.height * 0.92}
+      backdropComponent={Backdrop}
+      backgroundStyle={[styles.background, backgroundStyle]}
+      handleIndicatorStyle={[styles.handleIndicator, handleIndicatorStyle]}
+      onAnimate={(_, to) => sheet.frame.slides(to < 0 ? 'closed' : 'open')}
+      onDismiss={sheet.frame.closed}
+    >
+      <BottomSheetScrollView bounces={false} keyboardShouldPersistTaps="handled">
+        <View role="dialog" aria-modal style={[style, { marginBottom: bottom }]}>
+          {children}
+        </View>
+      </BottomSheetScrollView>
+    </BottomSheetModal>
+  );
+}
+
+const Backdrop = (props: BottomSheetBackdropProps) => (
+  <BottomSheetBackdrop
+    {...props}
+    accessible={false}
+    accessibilityLabel={null}
+    accessibilityHint={null}
+    accessibilityRole={null}
+    opacity={1}
+    appearsOnIndex={0}
+    disappearsOnIndex={-1}
+    style={[props.style, styles.backdrop]}
+  />
+);
+
+const styles = StyleSheet.create({
+  background: { borderRadius: 50, backgroundColor: palette.white },
+  handleIndicator: { opacity: 0 },
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
+});

@@ -1,0 +1,69 @@
+import { Modal, Pressable } from 'react-native';
+import { Button, StyleSheet, Text } from '@/components/kit/kit';
+import { ColorTheme } from '@/components/theme/theme';
+import { useSizes } from '@/core/sizes/sizes';
+import { frame } from '@/platform/frame';
+
+type Props = {
+  modalVisible: boolean;
+  setModalVisible: (visible: boolean) => void;
+  texts?: { description?: string; okay?: string };
+};
+
+const designValues = [
+  {
+    variableName: 'modalSize',
+    values: { modelMarginLeft: 20, modelMarginRight: 20, modelPaddingLeft: 30, modelPaddingRight: 30 },
+  },
+  { variableName: 'modalDescriptionSize', values: { modelFontSize: 16, modelMarginTop: 45 } },
+  {
+    variableName: 'modalOkayButtonSize',
+    values: { modelPaddingTop: 16, modelPaddingBottom: 16, modelMarginTop: 34, modelMarginBottom: 30 },
+  },
+  { variableName: 'modalOkayButtonTextSize', values: { modelFontSize: 14 } },
+] as const;
+
+/** A message over the screen. It closes with its button or a press beside it, not with the phone's back button. */
+export function WarningModal({ modalVisible, setModalVisible, texts }: Props) {
+  const sizes = useSizes(designValues);
+  const close = () => setModalVisible(false);
+
+  return (
+    <Modal
+      animationType="slide"
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={modalVisible}
+    >
+      <Pressable accessible={false} focusable={false} style={styles.backdrop} onPress={close}>
+        {/* Takes the presses that would close the modal. */}
+        <Pressable accessible={false} focusable={false} style={[styles.box, sizes.modalSize]}>
+          <Text text={texts?.description} style={[styles.description, sizes.modalDescriptionSize]} />
+          <Button
+            buttonStyle={[styles.button, sizes.modalOkayButtonSize]}
+            buttonText={texts?.okay}
+            buttonTextStyle={[styles.buttonText, sizes.modalOkayButtonTextSize]}
+            onPress={close}
+          />
+        </Pressable>
+      </Pressable>
+    </Modal>
+  );
+}
+
+const colors = ColorTheme.ScreenDeviceIPCSubscriptionPackages.modal;
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignSelf: 'center',
+    width: frame.width,
+    justifyContent: 'center',
+    backgroundColor: colors.backgroundColor,
+  },
+  box: { borderRadius: 10, backgroundColor: colors.boxBackgroundColor },
+  description: { textAlign: 'center' },
+  button: { alignItems: 'center', borderRadius: 5, backgroundColor: colors.okayButton.buttonColor },
+  buttonText: { color: colors.okayButton.buttonText, fontWeight: '600' },
+});

@@ -1,0 +1,67 @@
+import { sheetControl } from './sheetControl';
+
+/** A sheet whose slides the test carries out. */
+function sheet() {
+  const drawn: (string | null)[] = [];
+  const dismiss = jest.fn();
+  const { show, close, frame } = sheetControl<{ text: string }>((shown) =>
+    drawn.push(shown && `${shown.turn} ${shown.props.text}`),
+  );
+  const open = () => {
+    frame.attach({ present: () => {}, dismiss });
+    frame.slides('open');
+  };
+  const slideAway = () => {
+    frame.slides('closed');
+    frame.closed();
+  };
+  return { drawn, dismiss, show: (text: string) => show({ text }), close, frame, open, slideAway };
+}
+
+test('what is shown during the closing slide comes after it, in a sheet of its own', () => {
+  const { drawn, show, open, close, slideAway } = sheet();
+  show('question');
+  open();
+  close();
+  show('result');
+  expect(drawn).toEqual(['1 question']);
+  slideAway();
+  expect(drawn).toEqual(['1 question', '2 result']);
+});
+
+test('what is shown while open replaces the content of the same sheet', () => {
+  const { drawn, show, open } = sheet();
+  show('question');
+  open();
+  show('result');
+  expect(drawn).toEqual(['1 question', '1 result']);
+});
+
+test('closing a closed sheet does not swallow the next one', () => {
+  const { drawn, dismiss, show, close } = sheet();
+  close();
+  show('question');
+  expect(dismiss).not.toHaveBeenCalled();
+  expect(drawn).toEqual(['1 question']);
+});
+
+test('a sheet closed before it has opened closes once it has', () => {
+  const { drawn, dismiss, show, close, open, slideAway } = sheet();
+  show('question');
+  close();
+  expect(dismiss).not.toHaveBeenCalled();
+  open();
+  expect(dismiss).toHaveBeenCalledTimes(1);
+  slideAway();
+  expect(drawn).toEqual(['1 question', null]);
+});
+
+test('a sheet that the user drags away and catches again shows what waited', () => {
+  const { drawn, show, open, frame } = sheet();
+  show('question');
+  open();
+  frame.slides('closed');
+  show('result');
+  frame.slides('open');
+  expect(drawn).toEqual(['1 question', '1 result']);
+});

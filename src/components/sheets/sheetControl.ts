@@ -1,0 +1,68 @@
+type Shown<Props> = { props: Props; turn: number };
+type Modal = { present: () => void; dismiss: () => void };
+
+/**
+ * What a sheet is doing. The sheet library loses a sheet that is shown during the closing slide, and one that is shown
+ * after a closed sheet was closed once more; so the next one waits here until the slide is over, and is a new one.
+ */
+export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) {
+  let phase: 'closed' | 'opening' | 'open' | 'closing' = 'closed';
+  let modal: Modal | null = null;
+  let turn = 0;
+  let waiting: { props: Props } | null = null;
+  let closesWhenOpen = false;
+
+  const show = (props: Props) => {
+    if (phase === 'closing') {
+      waiting = { props };
+      return;
+    }
+    if (phase === 'closed') {
+      phase = 'opening';
+      turn += 1;
+    }
+    closesWhenOpen = false;
+    draw({ props, turn });
+  };
+
+  const showWaiting = () => {
+    const next = waiting;
+    waiting = null;
+    if (next) show(next.props);
+    return next !== null;
+  };
+
+  const close = () => {
+    waiting = null;
+    if (phase === 'opening') closesWhenOpen = true;
+    if (phase !== 'open') return;
+    phase = 'closing';
+    modal?.dismiss();
+  };
+
+  return {
+    show,
+    close,
+    /** For the frame alone: the modal sheet and what it does. */
+    frame: {
+      attach(next: Modal) {
+        modal = next;
+        next.present();
+      },
+      slides(to: 'open' | 'closed') {
+        phase = to === 'open' ? 'open' : 'closing';
+        if (phase !== 'open' || showWaiting()) return;
+        if (closesWhenOpen) close();
+      },
+      closed() {
+        phase = 'closed';
+        if (!showWaiting()) draw(null);
+      },
+    },
+  };
+}
+
+export type SheetControl = Pick<ReturnType<typeof sheetControl>, 'close' | 'frame'>;
+
+/** Every sheet hands `sheet` on to its `SheetFrame`, and closes itself with `sheet.close`. */
+export type SheetProps = { sheet: SheetControl };

@@ -1,0 +1,48 @@
+import {
+  darkInputArea,
+  deviceInfoStep,
+  page,
+  palette,
+  primary,
+  secondary,
+  sheetInputs,
+  summaryStep,
+  warning,
+  wizardStep,
+} from './records';
+
+export const deviceEdits = {
+  ScreenDeviceEdit: {
+    ...page,
+    components: { inputArea: darkInputArea, bottomSheet: { warning } },
+  },
+  ScreenDeviceEditGeneralInfo: wizardStep,
+  ScreenDeviceIntrusionEditDeviceInfo: deviceInfoStep,
+  ScreenDeviceIntrusionEditTypeB: deviceInfoStep,
+  ScreenDeviceIntrusionEditPartitions: wizardStep,
+  ScreenDeviceIntrusionEditZones: wizardStep,
+  ScreenDeviceIntrusionEditExits: wizardStep,
+  ScreenDeviceIntrusionEditUsers: wizardStep,
+  ScreenDeviceIntrusionEditSubscriptionPackages: wizardStep,
+  ScreenDeviceIntrusionEditSummary: summaryStep,
+  ScreenDeviceNVREditDeviceInfo: deviceInfoStep,
+  ScreenDeviceNVREditChannelInfo: wizardStep,
+  ScreenDeviceNVREditDiscInfo: wizardStep,
+  ScreenDeviceNVREditSubscriptionPackages: wizardStep,
+  ScreenDeviceNVREditSummary: summaryStep,
+  ScreenDeviceEditNetworkSwitch: {
+    ...page,
+    portItem: { title: palette.white, description: palette.halfWhite, borderColor: palette.box },
+    bottomSheet: {
+      background: palette.white,
+      header: palette.black,
+      description: palette.black,
+      inputs: sheetInputs,
+      blueButton: primary,
+      cancelButton: secondary,
+    },
+  },
+  ScreenDeviceEditNetworkSwitchDeviceInfo: deviceInfoStep,
+  ScreenDeviceEditNetworkSwitchSubscriptionPackages: wizardStep,
+  ScreenDeviceEditNetworkSwitchSummary: summaryStep,
+};

@@ -1,0 +1,22 @@
+import { ColorTheme } from '@/components/theme/theme';
+import { stateColor } from '@/components/theme/records';
+import type { TicketRecord } from '@/core/backend/tickets';
+import type { TopComponentData } from '@/core/navigation/TopBarComponent';
+import { useTexts } from '@/texts/texts';
+
+export const ticketStatusColor = (status: string) =>
+  stateColor(ColorTheme.ScreenTechnicService.components.serviceCard.statusColor, status);
+
+/** How the top bar of a ticket's detail stack describes it, now and after each step of the ticket. */
+export function useTicketDescription() {
+  const { technicService, topComponentStatuses } = useTexts(
+    (texts) => texts.ScreenTechnicService.components.ServiceCard,
+  );
+  return (ticket: TicketRecord): TopComponentData<TicketRecord> => ({
+    type: 'service',
+    titleText: technicService,
+    text: topComponentStatuses[ticket.status] ?? '',
+    textColor: ticketStatusColor(ticket.status),
+    payload: ticket,
+  });
+}

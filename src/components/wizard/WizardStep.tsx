@@ -1,0 +1,110 @@
+import type { ReactNode } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import {
+  Button,
+  KeyboardAvoidingView,
+  Platform,
+  SafeAreaView,
+  StyleSheet,
+  Text,
+  View,
+} from '@/components/kit/kit';
+import { LoadFailure } from '@/components/loading/LoadFailure';
+import { Loading } from '@/components/loading/Loading';
+import type { Load } from '@/components/loading/useLoad';
+import { wizardStep as colors } from '@/components/theme/records';
+import { useSizes } from '@/core/sizes/sizes';
+
+type Props = {
+  /** How far the wizard has come, in per cent. */
+  progress: number;
+  texts: { title: string; description?: string; cancel?: string; continue?: string };
+  /** What the step can't do without: the body and the buttons wait for it. */
+  load?: Pick<Load<unknown>, 'state' | 'reload'>;
+  /** Something is being sent: the body and the buttons make room until it is answered. */
+  busy?: boolean;
+  /** Back one screen unless the step has another way. */
+  onCancel?: () => void;
+  /** Without it there is nothing to continue with, and no button. */
+  onContinue?: () => void;
+  /** Stays between the text and the body, whatever the body does. */
+  header?: ReactNode;
+  children?: ReactNode;
+};
+
+/** One step of a wizard: how far it is, what it asks for, and the two ways on. Sheets stand beside it, not in it. */
+export function WizardStep({ progress, texts, load, busy, onCancel, onContinue, header, children }: Props) {
+  const navigation = useNavigation();
+  const sizes = useSizes(designValues);
+  const state = busy ? 'loading' : (load?.state ?? 'ready');
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <View style={[styles.track, sizes.progressBarMainSize]}>
+        <View style={[styles.done, { width: `${progress}%` }]} />
+      </View>
+      <Text text={texts.title} style={[styles.title, sizes.titleSize]} />
+      <Text text={texts.description} style={[styles.description, sizes.descriptionSize]} />
+      {header}
+      {state === 'loading' ? (
+        <View style={styles.area}>
+          <Loading />
+        </View>
+      ) : (
+        <KeyboardAvoidingView style={styles.area} behavior={Platform.OS === 'ios' ? 'padding' : 'height'}>
+          <View style={styles.area}>
+            {load && state === 'failed' ? <LoadFailure onRetry={load.reload} /> : children}
+          </View>
+          <View style={[styles.buttons, sizes.buttonsRowSize]}>
+            <Button
+              buttonStyle={[styles.button, styles.cancel, sizes.buttonSize]}
+              buttonText={texts.cancel}
+              buttonTextStyle={[styles.buttonText, styles.cancelText, sizes.cancelButtonTextSize]}
+              onPress={onCancel ?? navigation.goBack}
+            />
+            {onContinue && state === 'ready' && (
+              <Button
+                buttonStyle={[styles.button, styles.continue, sizes.buttonSize]}
+                buttonText={texts.continue}
+                buttonTextStyle={[styles.buttonText, styles.continueText, sizes.continueButtonTextSize]}
+                onPress={onContinue}
+              />
+            )}
+          </View>
+        </KeyboardAvoidingView>
+      )}
+    </SafeAreaView>
+  );
+}
+
+const designValues = [
+  {
+    variableName: 'progressBarMainSize',
+    values: { modelHeight: 4, modelMarginRight: 20, modelMarginLeft: 20, modelMarginTop: 20 },
+  },
+  { variableName: 'titleSize', values: { modelMarginTop: 20, modelMarginLeft: 20, modelFontSize: 24 } },
+  { variableName: 'descriptionSize', values: { modelFontSize: 14, modelMarginLeft: 20, modelMarginTop: 10 } },
+  {
+    variableName: 'buttonsRowSize',
+    values: { modelMarginTop: 20, modelMarginBottom: 20, modelMarginRight: 10, modelMarginLeft: 10 },
+  },
+  { variableName: 'buttonSize', values: { modelMarginRight: 10, modelMarginLeft: 10, modelHeight: 50 } },
+  { variableName: 'cancelButtonTextSize', values: { modelFontSize: 14 } },
+  { variableName: 'continueButtonTextSize', values: { modelFontSize: 16 } },
+] as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  track: { borderRadius: 5, backgroundColor: colors.progressBar.mainColor },
+  done: { height: '100%', borderRadius: 5, backgroundColor: colors.progressBar.progressColor },
+  title: { fontWeight: '600', color: colors.title },
+  description: { fontWeight: '500', color: colors.description },
+  area: { flex: 1 },
+  buttons: { flexDirection: 'row' },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 5 },
+  buttonText: { fontWeight: '600' },
+  cancel: { backgroundColor: colors.cancelButton.buttonColor },
+  cancelText: { color: colors.cancelButton.buttonText },
+  continue: { backgroundColor: colors.blueButton.buttonColor },
+  continueText: { color: colors.blueButton.buttonText },
+});

@@ -1,0 +1,151 @@
+import { API_BASE_URL } from '@/core/config';
+import { log } from '@/core/reporting/log';
+import { ErrorReporter } from '@/core/reporting/reporter';
+import { endSession } from '@/core/session/endSession';
+import { SessionStore, type SessionUser } from '@/core/session/session';
+import { showToast } from '@/core/toast';
+import { _getNewToken } from './auth';
+
+type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
+type Request = { method: Method; path: string; body?: unknown };
+type SentRequest = { url: string; method: Method; data?: string; headers: Record<string, string> };
+
+export type Reply = { status: number; data: any };
+
+/** A reply whose status says that the backend refused the request. */
+export class RefusedRequest extends Error {
+  constructor(
+    readonly path: string,
+    readonly request: SentRequest,
+    readonly reply: Reply,
+  ) {
+    super(`The backend refused ${request.method.toUpperCase()}`);
+  }
+  get status() {
+    return this.reply.status;
+  }
+}
+
+const loginPath = '/users/login';
+const renewalPath = '/users/refresh-token';
+
+/**
+ * Sends requests with the session's token and renews an expired one. A request resolves to its reply, to nothing when
+ * no reply came, and rejects with a `RefusedRequest`.
+ */
+export class ApiClient {
+  constructor(readonly baseURL: string) {}
+
+  get = (path: string) => this.request({ method: 'get', path });
+  post = (path: string, body?: unknown) => this.request({ method: 'post', path, body });
+  put = (path: string, body?: unknown) => this.request({ method: 'put', path, body });
+  patch = (path: string, body?: unknown) => this.request({ method: 'patch', path, body });
+  delete = (path: string) => this.request({ method: 'delete', path });
+
+  private async request(request: Request): Promise<Reply | undefined> {
+    const user = SessionStore.getUser();
+    try {
+      return await this.send(request, user);
+    } catch (error) {
+      const expired = error instanceof RefusedRequest && error.status === 401 && request.path !== loginPath;
+      if (!expired || !user.token) throw error;
+      // Another request may have renewed the token, or the user signed out, while this one was on its way.
+      const stillCurrent = SessionStore.getUser().token === user.token;
+      if (request.path === renewalPath) {
+        if (stillCurrent) endSession();
+        return undefined;
+      }
+      if (stillCurrent && !(await renewToken())) return undefined;
+      const renewed = SessionStore.getUser();
+      if (!renewed.token) throw error;
+      return this.send(request, renewed);
+    }
+  }
+
+  private async send(request: Request, user: SessionUser): Promise<Reply | undefined> {
+    const { method, path, body } = request;
+    const sent: SentRequest = {
+      url: this.baseURL + path,
+      method,
+      data: body === undefined ? undefined : JSON.stringify(body),
+      headers: {
+        'content-type': 'application/json',
+        'login-type': 'reseller',
+        source: 'Mobile',
+        ...(path === loginPath
+          ? { 'User-Type': 'INTEGRATOR' }
+          : user.token && { Authorization: `Bearer ${user.token}` }),
+      },
+    };
+
+    const reply = await exchange(sent);
+    if (!reply) return undefined;
+
+    const line = `[${reply.status}] @${method.toUpperCase()} ${path}`;
+    if (reply.status >= 200 && reply.status < 300) {
+      log(line);
+      if (!reply.data?.success) report(sent, reply, user);
+      return reply;
+    }
+    log(`catch ${line}`, reply.data?.message ?? '');
+    const refusal = new RefusedRequest(path, sent, reply);
+    report(sent, refusal, user);
+    throw refusal;
+  }
+}
+
+async function exchange({ url, method, data, headers }: SentRequest): Promise<Reply | undefined> {
+  try {
+    const response = await fetch(url, {
+      method: method.toUpperCase(),
+      body: data,
+      headers,
+      credentials: 'include',
+    });
+    return { status: response.status, data: parsed(await response.text()) };
+  } catch {
+    return undefined;
+  }
+}
+
+function parsed(text: string) {
+  try {
+    return text ? JSON.parse(text) : undefined;
+  } catch {
+    return text;
+  }
+}
+
+function report(payload: SentRequest, outcome: Reply | RefusedRequest, user: SessionUser) {
+  const extraData = { user_id: user.id, email: user.email, token: user.token };
+  ErrorReporter.setUser(extraData);
+  if (outcome instanceof RefusedRequest) {
+    const context = { name: 'headers', value: { payload, error: outcome } };
+    ErrorReporter.sendError(outcome, { tagInfo: 'Networking Issue', context });
+  } else {
+    const context = { name: 'headers', value: { payload, response: outcome, extraData } };
+    ErrorReporter.sendMessage('Networking Issue', { tagInfo: 'Interceptor', context });
+  }
+}
+
+let renewal: Promise<boolean> | undefined;
+
+/** One renewal serves every request that fails while it runs. */
+function renewToken() {
+  renewal ??= renew().finally(() => (renewal = undefined));
+  return renewal;
+}
+
+async function renew() {
+  showToast('Lütfen bekleyiniz...');
+  const result = await _getNewToken();
+  return result.status === 'succeed' && SessionStore.updateToken(result.data.token);
+}
+
+export const apiClients = new Map([
+  ['TESSARON', new ApiClient(API_BASE_URL)],
+  ['LOGS', new ApiClient(`${API_BASE_URL}/log/v1`)],
+] as const);
+
+/** The client that every service sends with. */
+export const tessaron = apiClients.get('TESSARON')!;

@@ -1,0 +1,62 @@
+import { log } from '@/core/reporting/log';
+import { tessaron } from './client';
+import { newest, page, query } from './query';
+import type { Customer } from './records';
+import { call, type QueryResult, type RecordResult } from './results';
+
+let integratorId = '';
+
+/** The company whose customers a search by name goes through. */
+export function _setIntegratorId(id: string) {
+  integratorId = id;
+}
+
+/** Gives the bare reply body; an empty list when the request fails. */
+export async function _getCustomers(keyword?: string) {
+  try {
+    const search = keyword ? `?keyword=${encodeURIComponent(keyword)}` : '';
+    return (await tessaron.get(`/accounts${search}`))?.data;
+  } catch (error) {
+    log('An Error Occured when _getCustomers => ', error);
+    return [];
+  }
+}
+
+export const _getCustomersFromQuery = ({ name, page: number = 1 }: { name?: string; page?: number } = {}) =>
+  query<QueryResult<Customer>>('QORDA', 'CUSTOMER', {
+    ...page(number),
+    ...newest,
+    include: { owner: true },
+    ...(name && { where: { integratorId, name: { contains: name, mode: 'insensitive' } } }),
+  });
+
+export const _getCustomerDetails = (customerId: string) =>
+  call<RecordResult<Customer>>(() => tessaron.get(`/customers/${customerId}`));
+
+/** Gives the bare reply and rejects when the backend refuses. */
+export const _setCustomer = ({ customer }: { customer: object }) => tessaron.post('/customers', customer);
+
+export const _updateCustomer = ({
+  customerId,
+  customerPayload,
+}: {
+  customerId: string;
+  customerPayload: object;
+}) => call(() => tessaron.patch(`/customers/${customerId}`, customerPayload));
+
+export const _updateCustomerOwner = ({
+  customerInfo,
+  payload,
+}: {
+  customerInfo: { ownerId: string };
+  payload: object;
+}) => call(() => tessaron.patch(`/users/${customerInfo.ownerId}`, payload));
+
+export const _deleteCustomer = ({ customerId }: { customerId: string }) =>
+  call(() => tessaron.delete(`/customers/${customerId}`));
+
+export const _addCustomerWithSubscription = ({ payload }: { payload: object }) =>
+  call<RecordResult<Customer>>(() => tessaron.post('/customers', payload));
+
+export const _editCustomer = ({ payload, customerId }: { payload: object; customerId: string }) =>
+  call(() => tessaron.patch(`/customers/${customerId}`, payload));

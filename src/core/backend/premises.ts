@@ -1,0 +1,102 @@
+import { tessaron } from './client';
+import { newest, query, under } from './query';
+import type { Area, Country, Premise } from './records';
+import { call, type QueryResult, type RecordResult } from './results';
+
+type Connection = { connect: { id: string } };
+type Place = { premiseId: string; customerId: string };
+
+export type PremisePayload = {
+  name: string;
+  type: string;
+  securityType: string;
+  customer: Connection;
+  address: Connection;
+};
+
+export type PremiseAddressPayload = {
+  name: string;
+  city: string;
+  district: string;
+  type: 'LOCATION';
+  zipCode: string;
+  latitude: number;
+  longitude: number;
+  detail: string;
+  customer: Connection;
+  country: Connection;
+};
+
+export type AreaPayload = { name: string; status: 'ACTIVE'; premise: Connection };
+
+const write = (send: () => ReturnType<typeof tessaron.post>) => call<RecordResult<{ id: string }>>(send);
+
+export const _getCustomerPremises = (customerId: string) =>
+  query<QueryResult<Premise>>('QORDA', 'PREMISE', {
+    ...under(customerId),
+    ...newest,
+    report: false,
+    include: { address: { include: { country: true } }, customer: true, _count: true },
+  });
+
+export const _getPremiseDetails = ({ premiseId, customerId }: Place) =>
+  query<QueryResult<Premise>>('QORDA', 'PREMISE', {
+    ...under(customerId, premiseId),
+    include: { address: true },
+  });
+
+export const _setPremiseWithLocation = (body: PremisePayload) =>
+  write(() => tessaron.post('/premises', body));
+export const _updatePremiseWithLocation = (premiseId: string, body: PremisePayload) =>
+  write(() => tessaron.patch(`/premises/${premiseId}`, body));
+export const _setPremise = ({ payload }: { payload: object }) =>
+  write(() => tessaron.post('/premises', payload));
+export const _updatePremise = ({ premiseId, payload }: { premiseId: string; payload: object }) =>
+  write(() => tessaron.patch(`/premises/${premiseId}`, payload));
+export const _deletePremise = ({ premiseId }: { premiseId: string }) =>
+  call(() => tessaron.delete(`/premises/${premiseId}`));
+
+export const _setAddress = (body: PremiseAddressPayload) => write(() => tessaron.post('/addresses', body));
+export const _updateAddress = (addressId: string, body: PremiseAddressPayload) =>
+  write(() => tessaron.patch(`/addresses/${addressId}`, body));
+export const _setAddresses = ({ addressPayload }: { addressPayload: object }) =>
+  write(() => tessaron.post('/addresses', addressPayload));
+
+export const _getPremiseAreas = ({ premiseId, customerId }: Place) =>
+  query<QueryResult<Area>>('QORDA', 'AREA', under(customerId, premiseId));
+export const _setArea = ({ payload }: { payload: AreaPayload }) =>
+  write(() => tessaron.post('/areas', payload));
+export const _updateArea = ({ areaId, payload }: { areaId: string; payload: AreaPayload }) =>
+  write(() => tessaron.patch(`/areas/${areaId}`, payload));
+export const _deleteArea = ({ areaId }: { areaId: string }) =>
+  call(() => tessaron.delete(`/areas/${areaId}`));
+export const _setAreas = (areas: AreaPayload[]) => call(() => tessaron.post('/areas/multiple', { areas }));
+export const _updateAreas = (areas: AreaPayload[]) =>
+  call(() => tessaron.patch('/areas/multiple', { areas }));
+
+const countries = (where: { id: string } | { name: string }) =>
+  query<QueryResult<Country>>('QORDA', 'COUNTRY', { where, include: { _count: true } });
+export const _getCountryId = ({ countryName }: { countryName: string }) => countries({ name: countryName });
+export const _getCountryName = ({ countryId }: { countryId: string }) => countries({ id: countryId });
+
+export type Suggestion = { name: string; latitude: number; longitude: number };
+export type GeocodedLocation = {
+  resaddress: string;
+  city: string;
+  district: string;
+  zipCode: string;
+  latitude: number;
+  longitude: number;
+};
+
+export const _getSuggestions = (keyword: string) =>
+  call<{ result: Suggestion[] }>(() =>
+    tessaron.post('/geocode/suggestions', { keyword, latitude: 0, longitude: 0 }),
+  );
+export const _getSelectedLocationDetails = ({
+  latitude,
+  longitude,
+}: {
+  latitude: number;
+  longitude: number;
+}) => call<{ result: GeocodedLocation }>(() => tessaron.get(`/geocode/${latitude}/${longitude}`));

@@ -1,0 +1,92 @@
+import { tessaron } from './client';
+import { call, type QueryResult, type ServiceResult } from './results';
+
+type Filter = Record<string, unknown>;
+type Direction = 'asc' | 'desc';
+type Link = { model: string; preprocess?: { id: string } };
+
+/** The body of the query endpoint. Members that a query doesn't use are left out. */
+export type QueryRequest = {
+  microservice: 'QORDA' | 'SUBSCRIPTION' | 'SIGNAL' | 'TICKET';
+  type: 'DATA';
+  model: string;
+  where?: Filter;
+  include?: Filter;
+  relations?: Link[];
+  orderBy?: Record<string, Direction>[];
+  skip?: number;
+  take?: number;
+  report?: boolean;
+  distinct?: string[];
+};
+
+export function query<Data = QueryResult<any>>(
+  microservice: QueryRequest['microservice'],
+  model: string,
+  { where, ...rest }: Omit<QueryRequest, 'microservice' | 'type' | 'model'> = {},
+): Promise<ServiceResult<Data>> {
+  return call<Data>(async () => {
+    const filter = where && complete(where);
+    if (rest.relations?.some((link) => link.preprocess && !link.preprocess.id))
+      throw new Error('The scope has no id');
+    const body: QueryRequest = {
+      microservice,
+      type: 'DATA',
+      model,
+      ...(filter && { where: filter }),
+      ...rest,
+    };
+    return tessaron.post('/queries', body);
+  });
+}
+
+/**
+ * JSON drops an absent value, and a filter without its value matches the records of every company. Such a query isn't
+ * sent; an absent alternative under `OR` is dropped as long as another one is left.
+ */
+function complete(filter: Filter): Filter {
+  return Object.fromEntries(
+    Object.entries(filter).map(([key, value]) => {
+      if (value === undefined || value === null) throw new Error(`The filter ${key} has no value`);
+      if (key === 'OR') return [key, alternatives(value as Filter[])];
+      if (key === 'AND') return [key, (value as Filter[]).map(complete)];
+      return [key, typeof value === 'object' && !Array.isArray(value) ? complete(value as Filter) : value];
+    }),
+  );
+}
+
+function alternatives(filters: Filter[]) {
+  const left = filters.flatMap((filter) => {
+    try {
+      return [complete(filter)];
+    } catch {
+      return [];
+    }
+  });
+  if (left.length === 0) throw new Error('No alternative has a value');
+  return left;
+}
+
+export const newest = { orderBy: [{ createdAt: 'desc' as const }] };
+
+/** Pages count from 1. */
+export const page = (number: number, take = 20) => ({ skip: (number - 1) * take, take });
+
+/** The scope of a query: a customer, then one of its premises. A link without an id takes all of them. */
+export function under(customerId: string, premiseId?: string | 'every premise') {
+  const relations: Link[] = [{ model: 'CUSTOMER', preprocess: { id: customerId } }];
+  if (premiseId === 'every premise') relations.push({ model: 'PREMISE' });
+  else if (premiseId) relations.push({ model: 'PREMISE', preprocess: { id: premiseId } });
+  return { relations };
+}
+
+/** A range of creation times; a bound that isn't given is no bound. */
+export function between(startDate?: string, finishDate?: string) {
+  if (!startDate && !finishDate) return {};
+  return { createdAt: { ...(startDate && { gte: startDate }), ...(finishDate && { lte: finishDate }) } };
+}
+
+export const connect = (id: string) => ({ connect: { id } });
+
+/** Matches a record that a ticket holds as a copy. */
+export const holds = (id: string) => ({ path: ['id'], equals: id });

@@ -1,0 +1,84 @@
+import { log } from '@/core/reporting/log';
+import { SessionStore } from '@/core/session/session';
+import { languageOf } from '@/texts/texts';
+import { RefusedRequest, type Reply } from './client';
+
+export const statefulResponses = {
+  SUCCEED: 'succeed',
+  FAILED: 'failed',
+  INVALID: 'invalid',
+  UNKNOWN: 'unknown',
+  MEMORY: 'memory',
+  MISSING_INPUTS: 'missingInputs',
+} as const;
+
+export type ServiceSuccess<Data> = { status: 'succeed'; data: Data; response?: ResponseEnvelope<Data> };
+export type ServiceFailure = { status: 'failed'; error: { message: string; code: number } };
+export type ServiceResult<Data = unknown> = ServiceSuccess<Data> | ServiceFailure;
+
+export type ResponseEnvelope<Data = unknown> = {
+  success?: boolean;
+  data?: Data;
+  message?: Record<string, string>;
+};
+/** The rows of a query with the number of all matches. */
+export type QueryResult<Row> = { result: [{ data: Row[]; count: number }] };
+/** A single record, read or written. */
+export type RecordResult<Row> = { result: [Row] };
+
+/** Stands in for a text of the backend where it gave none. */
+export const defaultErrorText = 'Error';
+
+type Send = () => Promise<Reply | undefined>;
+type Options = {
+  /** The language of the backend's message; the signed-in user's unless given. */
+  language?: string;
+  fallback?: string;
+  /** The word under which a failure is logged. */
+  label?: string;
+  accept?: (body?: ResponseEnvelope) => boolean;
+};
+
+// A reply without the flag is a success: several of the backend's services never send it.
+const notRefused = (body?: ResponseEnvelope) => body?.success !== false;
+
+/** Any request as a service result. It never rejects. */
+export async function call<Data>(send: Send, options: Options = {}): Promise<ServiceResult<Data>> {
+  const { accept = notRefused, label } = options;
+  try {
+    const reply = await send();
+    if (!reply || !accept(reply.data)) return failure(reply, options);
+    const body: ResponseEnvelope<Data> | undefined = reply.data;
+    return { status: 'succeed', data: body?.data === undefined ? ({} as Data) : body.data, response: body };
+  } catch (error) {
+    if (label) log(`An Error Occured when trying to ${label} => `, error);
+    return failure(error instanceof RefusedRequest ? error.reply : undefined, options);
+  }
+}
+
+function failure(reply: Reply | undefined, options: Options): ServiceFailure {
+  const language = options.language ?? SessionStore.getUser().language;
+  const message = language && reply?.data?.message?.[languageOf(language)];
+  return {
+    status: 'failed',
+    error: { message: message || (options.fallback ?? defaultErrorText), code: reply?.status || 404 },
+  };
+}
+
+/** What a failure sheet shows: the backend's own text, unless it has none or the fault is the backend's. */
+export function failureText({ error }: ServiceFailure, fallback: string) {
+  return error.code < 500 && error.message !== defaultErrorText ? error.message : fallback;
+}
+
+export const recordOf = <Row>(data: RecordResult<Row>): Row | undefined => data.result?.[0];
+
+/** The rows of a query, or nothing when it failed. */
+export const rows = async <Row>(result: Promise<ServiceResult<QueryResult<Row>>>) =>
+  found(await result)?.data;
+
+/** The record that was read, or nothing when there is none. */
+export const record = async <Row>(result: Promise<ServiceResult<RecordResult<Row>>>) => found(await result);
+
+function found<Entry>(result: ServiceResult<{ result: [Entry] }>): Entry | undefined {
+  return result.status === 'succeed' ? result.data.result?.[0] : undefined;
+}

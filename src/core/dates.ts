@@ -1,0 +1,50 @@
+type PointInTime = string | number | Date;
+
+const two = (number: number) => String(number).padStart(2, '0');
+
+/** A point in time as padded texts, on the phone's own clock. */
+export function toDateTimeParts(time: PointInTime) {
+  const at = new Date(time);
+  const day = two(at.getDate());
+  // The field is read under this spelling.
+  const mounth = two(at.getMonth() + 1);
+  const year = String(at.getFullYear());
+  const hour = two(at.getHours());
+  const minute = two(at.getMinutes());
+  const date = `${day}.${mounth}.${year}`;
+  const clock = `${hour}:${minute}`;
+  return { date, time: clock, day, mounth, year, hour, minute, dateAndTime: `${date} - ${clock}` };
+}
+
+/** The same with the minutes cut down to five: what was bought or reported is not timed more finely. */
+export function toFiveMinuteParts(time: PointInTime) {
+  const at = new Date(time);
+  at.setMinutes(at.getMinutes() - (at.getMinutes() % 5));
+  return toDateTimeParts(at);
+}
+
+export function formatHumanDateString(time: PointInTime) {
+  const { day, mounth, year } = toDateTimeParts(time);
+  return `${day}/${mounth}/${year}`;
+}
+
+export const formatHumanDateTimeString = (time: PointInTime) =>
+  `${formatHumanDateString(time)} ${toDateTimeParts(time).time}`;
+
+export const epochToHumanDate = (seconds?: number) =>
+  seconds ? formatHumanDateString(seconds * 1000) : seconds;
+
+export const isoStringToLocaleDate = (text?: string) => (text ? formatHumanDateString(text) : '');
+
+/** Pickers attach any time to a chosen day. A range goes from the first moment of one to the last of the other. */
+export function startOfDay(day: Date) {
+  const start = new Date(day);
+  start.setHours(0, 0, 0, 0);
+  return start;
+}
+
+export function endOfDay(day: Date) {
+  const end = new Date(day);
+  end.setHours(23, 59, 59, 999);
+  return end;
+}

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { TopTabs } from '@/platform/topTabs';
+import { PermissionStore } from '@/core/session/permissions';
+import { getTextSection } from '@/texts/texts';
+import type { DetailStackTab, DetailStackTable } from './detailTabs';
+import { NavigatorIcon } from './NavigatorIcon';
+import type { ScreenProps, TabParams } from './screen';
+import { TopBarComponent, type TopComponentData } from './TopBarComponent';
+
+export type DetailParams = TabParams & {
+  topComponentData: TopComponentData;
+  /** Loads the list anew that a ticket was opened from. */
+  refreshCallback?: () => void;
+  /** Shows another description in the top bar; the tabs keep the parameters that they have. */
+  refreshParams: (params: DetailParams) => void;
+};
+
+/** Shows one record as a set of tabs under a common top bar. */
+export function DetailStack({
+  table,
+  route,
+}: {
+  table: DetailStackTable;
+  route: ScreenProps<DetailParams>['route'];
+}) {
+  const [shown, refreshParams] = useState(route.params);
+  const held = { ...shown, refreshParams };
+  const titles: Partial<Record<DetailStackTab['title'], string>> = getTextSection(
+    held.language,
+    table.titles,
+  );
+  const allowed: Partial<Record<string, boolean>> = PermissionStore.getPermissions(table.permissions);
+
+  return (
+    <TopTabs
+      tabs={table.tabs
+        .filter(({ permission }) => !permission || allowed[permission])
+        .map(({ name, getComponent, title, icon }) => ({
+          name,
+          getComponent,
+          title: titles[title] ?? '',
+          Icon: icon && (({ color }) => <NavigatorIcon name={icon} color={color} />),
+          initialParams: held,
+        }))}
+      tabBar={(props) => <TopBarComponent {...props} topComponentData={held.topComponentData} />}
+      lazy={table.lazy}
+      swipeEnabled={held.Platform === 'ios'}
+    />
+  );
+}

@@ -1,0 +1,46 @@
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { View } from '@/components/kit/kit';
+import { ColorTheme } from '@/components/theme/theme';
+import { useTexts } from '@/texts/texts';
+import { BackButton } from './BackButton';
+import { mainStack } from './registry';
+import { routeNames, routesWithHeader, type RouteName } from './routes';
+import { stackRouteParams, type GetScreen } from './screen';
+import { TabNavigators } from './TabNavigators';
+
+const Stack = createStackNavigator<Record<string, any>>();
+const isIos = stackRouteParams.Platform === 'ios';
+
+const screenOptions: StackNavigationOptions = {
+  headerTintColor: ColorTheme.navigationHeaderShadowTintColor,
+  headerStyle: {
+    height: isIos ? 100 : 60,
+    backgroundColor: ColorTheme.background,
+    shadowColor: ColorTheme.navigationHeaderShadowColor,
+  },
+  headerLeft: () => <BackButton icon="left" />,
+  headerRight: () => <View />,
+  gestureEnabled: isIos,
+  cardStyle: { flex: 1 },
+};
+
+const screenOf = (name: RouteName): GetScreen =>
+  name === 'TabNavigators' ? () => TabNavigators : mainStack[name];
+
+export function RootStack() {
+  const titles: Partial<Record<string, string>> = useTexts((texts) => texts.routes);
+
+  return (
+    <Stack.Navigator screenOptions={screenOptions}>
+      {routeNames.map((name) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          getComponent={screenOf(name)}
+          initialParams={stackRouteParams}
+          options={{ headerShown: routesWithHeader.includes(name), title: titles[name] ?? '' }}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,118 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useState } from 'react';
+import { TouchableOpacity } from '@/components/kit/kit';
+import { ColorTheme } from '@/components/theme/theme';
+import {
+  SvgIconCustomerScreen,
+  SvgIconCustomerScreenActive,
+  SvgIconMainScreen,
+  SvgIconMainScreenActive,
+  SvgIconSignalScreen,
+  SvgIconSignalScreenActive,
+  SvgIconTechnicScreen,
+  SvgIconTechnicScreenActive,
+} from '@/core/icons/icons';
+import { PermissionStore, type TabFlag } from '@/core/session/permissions';
+import { SessionStore } from '@/core/session/session';
+import { useSizes } from '@/core/sizes/sizes';
+import { useTexts, type TextTable } from '@/texts/texts';
+import { mainStack } from './registry';
+import { stackRouteParams, type GetScreen } from './screen';
+import { CustomerStack, TechnicServiceStack } from './TabStack';
+
+type Tab = {
+  label: keyof TextTable['tabNavigator'];
+  getComponent: GetScreen;
+  flag: TabFlag;
+  icon: typeof SvgIconMainScreen;
+  activeIcon: typeof SvgIconMainScreen;
+};
+
+const tabs: Tab[] = [
+  {
+    label: 'mainScreen',
+    getComponent: mainStack.ScreenMain,
+    flag: 'mainTab',
+    icon: SvgIconMainScreen,
+    activeIcon: SvgIconMainScreenActive,
+  },
+  {
+    label: 'customerScreen',
+    getComponent: () => CustomerStack,
+    flag: 'customersTab',
+    icon: SvgIconCustomerScreen,
+    activeIcon: SvgIconCustomerScreenActive,
+  },
+  {
+    label: 'technicServiceScreen',
+    getComponent: () => TechnicServiceStack,
+    flag: 'technicTab',
+    icon: SvgIconTechnicScreen,
+    activeIcon: SvgIconTechnicScreenActive,
+  },
+  {
+    label: 'signalScreen',
+    getComponent: mainStack.ScreenSignals,
+    flag: 'signalTab',
+    icon: SvgIconSignalScreen,
+    activeIcon: SvgIconSignalScreenActive,
+  },
+];
+
+const Tabs = createBottomTabNavigator();
+
+/** What a signed-in user works in. A tab's route is named by the label that the user reads. */
+export function TabNavigators() {
+  const labels = useTexts((texts) => texts.tabNavigator);
+  const sizes = useSizes(designValues);
+  const [initialParams] = useState(() => ({ ...stackRouteParams, user: SessionStore.getUser() }));
+  const barSize = stackRouteParams.Platform === 'ios' ? sizes.tabBarIosSize : sizes.tabBarAndroidSize;
+
+  return (
+    <Tabs.Navigator
+      screenOptions={{
+        headerShown: false,
+        tabBarActiveTintColor: ColorTheme.tabBarButtonActive,
+        tabBarStyle: {
+          ...barSize,
+          backgroundColor: ColorTheme.background,
+          borderTopColor: ColorTheme.tabBarLine,
+          borderTopWidth: 1,
+        },
+      }}
+    >
+      {tabs.map(({ label, getComponent, flag, icon: Icon, activeIcon: ActiveIcon }) => {
+        const enabled = PermissionStore.bottomTabActiveState[flag];
+        return (
+          <Tabs.Screen
+            key={label}
+            name={labels[label]}
+            getComponent={getComponent}
+            initialParams={initialParams}
+            options={{
+              tabBarIcon: ({ focused }) => (focused ? <ActiveIcon /> : <Icon />),
+              tabBarButton: ({ children, style, onPress, ...button }) => (
+                <TouchableOpacity
+                  style={[style, !enabled && { opacity: 0.5 }]}
+                  disabled={!enabled}
+                  activeOpacity={1}
+                  accessibilityRole="tab"
+                  accessibilityLabel={labels[label]}
+                  accessibilityState={{ selected: button['aria-selected'], disabled: !enabled }}
+                  onPress={onPress as () => void}
+                >
+                  {children}
+                </TouchableOpacity>
+              ),
+            }}
+          />
+        );
+      })}
+    </Tabs.Navigator>
+  );
+}
+
+const designValues = [
+  { variableName: 'tabBarIosSize', values: { modelHeight: 80, modelPaddingBottom: 20 } },
+  { variableName: 'tabBarAndroidSize', values: { modelHeight: 60, modelPaddingBottom: 5 } },
+] as const;

@@ -1,0 +1,62 @@
+import { createStackNavigator } from '@react-navigation/stack';
+import { useState } from 'react';
+import { SessionStore } from '@/core/session/session';
+import { DetailStack, type DetailParams } from './DetailStack';
+import {
+  customerDetailsStack,
+  customerTicketStack,
+  technicServiceDetailsStack,
+  type DetailStackTable,
+} from './detailTabs';
+import { CustomerScreens, TechnicServiceScreens } from './registry';
+import { stackRouteParams, type GetScreen, type ScreenProps, type TabParams } from './screen';
+
+type Details = {
+  table: DetailStackTable;
+  /** Records of the same id share one open stack; without it every opening adds one. */
+  id?: (params?: DetailParams) => string | undefined;
+};
+
+type Props = { list: { name: string; getComponent: GetScreen }; details: Record<string, Details> };
+
+const Stack = createStackNavigator<Record<string, any>>();
+
+/** A tab that holds a list and, on top of it, the detail stacks of the records that open from there. */
+function TabStack({ list, details }: Props) {
+  const [initialParams] = useState<TabParams>(() => ({ ...stackRouteParams, user: SessionStore.getUser() }));
+
+  return (
+    <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+      <Stack.Screen name={list.name} getComponent={list.getComponent} initialParams={initialParams} />
+      {Object.entries(details).map(([name, { table, id }]) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          initialParams={initialParams}
+          getId={id && (({ params }) => id(params as DetailParams))}
+        >
+          {({ route }) => <DetailStack table={table} route={route as ScreenProps<DetailParams>['route']} />}
+        </Stack.Screen>
+      ))}
+    </Stack.Navigator>
+  );
+}
+
+const customerStack: Props = {
+  list: { name: 'ScreenCustomers', getComponent: CustomerScreens.ScreenCustomers },
+  details: {
+    ScreenCustomerDetailsStack: {
+      table: customerDetailsStack,
+      id: (params) => params?.topComponentData?.payload.id,
+    },
+    ScreenTechnicServiceDetailsStack: { table: customerTicketStack },
+  },
+};
+
+const technicServiceStack: Props = {
+  list: { name: 'ScreenTechnicService', getComponent: TechnicServiceScreens.ScreenTechnicService },
+  details: { ScreenTechnicServiceDetailsStack: { table: technicServiceDetailsStack } },
+};
+
+export const CustomerStack = () => <TabStack {...customerStack} />;
+export const TechnicServiceStack = () => <TabStack {...technicServiceStack} />;

@@ -1,0 +1,34 @@
+import {
+  CustomerAddWizardScreens,
+  CustomerDetailScreens,
+  CustomerEditWizardScreens,
+  CustomerListScreens,
+} from '@/screens/customers/screens';
+import { MainScreens } from '@/screens/main/screens';
+import { SignalScreens } from '@/screens/signals/screens';
+import { TechnicServiceListScreens, TechnicServiceTicketScreens } from '@/screens/service/screens';
+import { SignInScreens } from '@/screens/signIn/screens';
+import type { RouteName } from './routes';
+import type { GetScreen } from './screen';
+
+/** The screen of every full-screen route, and the two tabs that are single screens. */
+export const mainStack = {
+  ...SignInScreens,
+  ...MainScreens,
+  ...SignalScreens,
+  ...CustomerAddWizardScreens,
+  ...CustomerEditWizardScreens,
+  ScreenTechnicServiceAdd: TechnicServiceTicketScreens.ScreenTechnicServiceAdd,
+} satisfies Record<Exclude<RouteName, 'TabNavigators'> | 'ScreenMain' | 'ScreenSignals', GetScreen>;
+
+/** What the customer tab shows: its list, and the tabs of everything that opens from there. */
+export const CustomerScreens = {
+  ...CustomerListScreens,
+  ...CustomerDetailScreens,
+  ...TechnicServiceTicketScreens,
+} satisfies Record<string, GetScreen>;
+
+export const TechnicServiceScreens = {
+  ...TechnicServiceListScreens,
+  ...TechnicServiceTicketScreens,
+} satisfies Record<string, GetScreen>;

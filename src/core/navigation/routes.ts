@@ -1,0 +1,37 @@
+/** The full-screen routes, in the order in which the root registers them. The first one opens at start. */
+export const routeNames = [
+  'ScreenLogin',
+  'ScreenForgetPassword',
+  'TabNavigators',
+  'ScreenNotifications',
+  'ScreenCustomerEditGeneralInfo',
+  'ScreenCustomerEditSubscriptionPackages',
+  'ScreenCustomerEditSummary',
+  'ScreenCustomerAddWizardStart',
+  'ScreenCustomerAddGeneralInfo',
+  'ScreenCustomerAddSubscriptionPackages',
+  'ScreenCustomerAddExtensionPackages',
+  'ScreenCustomerAddDigitalPackages',
+  'ScreenCustomerAddSummary',
+  'ScreenCustomerAddWizardFinish',
+  'ScreenTechnicServiceAdd',
+  'ScreenSignalDetail',
+] as const;
+
+export type RouteName = (typeof routeNames)[number];
+
+/** The routes of the stacks inside the tabs. */
+export type InnerRoute =
+  | 'ScreenCustomers'
+  | 'ScreenCustomerDetailsStack'
+  | 'ScreenTechnicService'
+  | 'ScreenTechnicServiceDetailsStack';
+
+export type AnyRoute = RouteName | InnerRoute;
+
+/** The routes with a header, which shows their title. Every other route fills the window. */
+export const routesWithHeader: readonly RouteName[] = [
+  'ScreenForgetPassword',
+  'ScreenNotifications',
+  'ScreenTechnicServiceAdd',
+];

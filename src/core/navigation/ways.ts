@@ -1,0 +1,97 @@
+import {
+  CommonActions,
+  StackActions,
+  type NavigationState,
+  type PartialState,
+} from '@react-navigation/native';
+import type { Customer } from '@/core/backend/records';
+import type { TicketRecord } from '@/core/backend/tickets';
+import { navigationRef } from '@/core/navigationRef';
+import { deviceLanguage, getTextSection, type TextTable } from '@/texts/texts';
+import type { AnyRoute } from './routes';
+import type { TopComponentData } from './TopBarComponent';
+
+type State = NavigationState | PartialState<NavigationState>;
+
+/** The navigator that holds an open route, wherever in the tree; of two, the one whose route was opened last. */
+function holderOf(name: string, state: State | undefined): string | undefined {
+  if (!state) return undefined;
+  const newestFirst = [...state.routes].reverse();
+  for (const route of newestFirst) {
+    const inside = holderOf(name, route.state);
+    if (inside) return inside;
+  }
+  return newestFirst.some((route) => route.name === name) ? state.key : undefined;
+}
+
+/**
+ * Back to a screen that is open anywhere, closing what lies above it. With parameters it gets these over its initial
+ * ones; without, it stays as it was.
+ */
+export function returnTo(name: AnyRoute, params?: object) {
+  const target = holderOf(name, navigationRef.getRootState());
+  if (!target) return;
+  // A screen that an earlier navigation named inside this route would be opened again.
+  const laid = params && { screen: undefined, params: undefined, ...params };
+  navigationRef.dispatch({ ...CommonActions.navigate(name, laid, { merge: !params, pop: true }), target });
+}
+
+/** Shows a tab from anywhere. `inner` opens on top of what the tab shows, with its list beneath. */
+export function openTab(tab: keyof TextTable['tabNavigator'], inner?: { screen: AnyRoute; params: object }) {
+  const label = getTextSection(deviceLanguage, 'tabNavigator')[tab];
+  const tabs = navigationRef.getRootState()?.routes.find((route) => route.name === 'TabNavigators');
+  const visited = tabs?.state?.routes.find((route) => route.name === label)?.state;
+
+  const first = inner && !visited ? { ...inner, initial: false } : undefined;
+  navigationRef.dispatch(
+    CommonActions.navigate('TabNavigators', { screen: label, params: first }, { pop: true }),
+  );
+  if (inner && visited)
+    navigationRef.dispatch({ ...StackActions.push(inner.screen, inner.params), target: visited.key });
+}
+
+type OpenedCustomer = Pick<Customer, 'id' | 'name' | 'ownerId' | 'integratorId' | 'owner' | 'integrator'>;
+
+/** Lists and tickets name the owner and the company by id, a new customer carries them whole. */
+const customerDescription = (customer: OpenedCustomer): TopComponentData => ({
+  type: 'customer',
+  titleText: customer.name,
+  text: customer.owner?.phoneNumber,
+  payload: {
+    ownerId: customer.ownerId ?? customer.owner?.id,
+    integratorId: customer.integratorId ?? customer.integrator?.id,
+    id: customer.id,
+  },
+  customerName: customer.name,
+});
+
+export const openCustomer = (customer: OpenedCustomer) =>
+  openTab('customerScreen', {
+    screen: 'ScreenCustomerDetailsStack',
+    params: { topComponentData: customerDescription(customer) },
+  });
+
+const ticketRoute = 'ScreenTechnicServiceDetailsStack';
+
+/** Any screen's navigation. */
+type Navigator = {
+  getState(): { routeNames: string[] } | undefined;
+  getParent(): Navigator | undefined;
+  dispatch(action: ReturnType<typeof StackActions.push>): void;
+};
+
+type TicketWay = { topComponentData: TopComponentData<TicketRecord>; refreshCallback?: () => void };
+
+/**
+ * Always opens the ticket on top, also above another ticket. A screen outside the stacks that hold tickets opens it in
+ * the tab of the technical service.
+ */
+export function openTicket(navigation: Navigator, way: TicketWay) {
+  for (let at: Navigator | undefined = navigation; at; at = at.getParent()) {
+    if (at.getState()?.routeNames.includes(ticketRoute)) {
+      at.dispatch(StackActions.push(ticketRoute, way));
+      return;
+    }
+  }
+  openTab('technicServiceScreen', { screen: ticketRoute, params: way });
+}

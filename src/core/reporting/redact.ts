@@ -1,0 +1,29 @@
+const secret = /token|pass?word|passcode|authorization|installer_code|qr_code/i;
+const mark = '[redacted]';
+
+/**
+ * A copy without secrets, whatever the depth. Request bodies travel as JSON text, so a text that holds a record is
+ * opened as well.
+ */
+export function redact(value: unknown, seen = new Set<unknown>()): unknown {
+  if (typeof value === 'string') return redactText(value, seen);
+  if (typeof value !== 'object' || value === null) return value;
+  if (seen.has(value)) return '[circular]';
+
+  const inside = new Set(seen).add(value);
+  if (Array.isArray(value)) return value.map((item) => redact(item, inside));
+  // The message and the stack of an error aren't enumerable: a plain copy would lose them.
+  const members = value instanceof Error ? { ...value, name: value.name, message: value.message } : value;
+  return Object.fromEntries(
+    Object.entries(members).map(([key, member]) => [key, secret.test(key) ? mark : redact(member, inside)]),
+  );
+}
+
+function redactText(text: string, seen: Set<unknown>) {
+  if (!/^\s*[[{]/.test(text) || !secret.test(text)) return text;
+  try {
+    return JSON.stringify(redact(JSON.parse(text), seen));
+  } catch {
+    return mark;
+  }
+}

@@ -1,0 +1,89 @@
+import { storage } from '@/platform/storage';
+import { PermissionStore } from './permissions';
+import { SessionStore } from './session';
+
+jest.mock('@/platform/storage', () => {
+  const texts = new Map<string, string>();
+  return {
+    storage: {
+      get: async (key: string) => texts.get(key) ?? null,
+      set: async (key: string, text: string) => void texts.set(key, text),
+      remove: async (key: string) => void texts.delete(key),
+    },
+  };
+});
+
+const user = { token: 'one', id: 'u1', roles: [{ role: { permissons: ['A'] } }] };
+
+describe('the stored session', () => {
+  beforeEach(() => SessionStore.setUserToStorage(user));
+
+  test('a new token changes nothing else, in memory and in storage', async () => {
+    expect(await SessionStore.updateToken('two')).toBe(true);
+    expect(JSON.parse((await storage.get('user'))!)).toEqual({ ...user, token: 'two' });
+  });
+
+  test('readers get copies', () => {
+    SessionStore.getUser().roles!.pop();
+    expect(SessionStore.getUser().roles).toHaveLength(1);
+  });
+
+  test('a token that arrives while the session ends does not bring it back', async () => {
+    const removal = SessionStore.removeUserFromStorage();
+    expect(await SessionStore.updateToken('late')).toBe(false);
+    await removal;
+    expect(await storage.get('user')).toBeNull();
+  });
+
+  test('a failed write keeps the old token; an unreadable record counts as none', async () => {
+    const write = jest.spyOn(storage, 'set').mockRejectedValueOnce(new Error('full'));
+    expect(await SessionStore.updateToken('two')).toBe(false);
+    expect(SessionStore.getUser().token).toBe('one');
+    write.mockRestore();
+    await storage.set('user', '{half');
+    expect(await SessionStore.getUserFromStorage()).toBe(false);
+  });
+});
+
+describe('permissions', () => {
+  const roles = (...names: string[]) => [{ role: { permissons: names } }, {}, { role: {} }];
+  const raisedFlags = () =>
+    (['bottomTabActiveState', 'technicServiceScreens', 'customerScreens', 'mainScreens'] as const).flatMap(
+      (group) =>
+        Object.entries(PermissionStore.getPermissions(group)).flatMap(([flag, on]) => (on ? [flag] : [])),
+    );
+
+  beforeEach(() => PermissionStore.clearPermissions());
+
+  test.each([
+    [['UNKNOWN'], ['mainTab']],
+    [['INTEGRATOR_VIEW_ALL_TICKETS'], ['mainTab', 'technicTab']],
+    [['INTEGRATOR_VIEW_FINANCE'], ['mainTab', 'financeTab']],
+    [['INTEGRATOR_VIEW_SIGNALS'], ['mainTab', 'technicTab', 'signalTab', 'signalTabEnabled']],
+    [
+      ['INTEGRATOR_VIEW_DOCUMENTS'],
+      ['mainTab', 'customersTab', 'showCustomersEnabled', 'premiseDetailsDocumentsEnabled'],
+    ],
+  ])('%j raises %j', (names, flags) => {
+    PermissionStore.setPermissions(roles(...names));
+    expect(raisedFlags()).toEqual(flags);
+  });
+
+  test('who manages customers has every customer flag but those of documents', () => {
+    PermissionStore.setPermissions(roles('INTEGRATOR_MANAGE_CUSTOMERS'));
+    const lowered = Object.entries(PermissionStore.getPermissions('customerScreens')).filter(([, on]) => !on);
+    expect(lowered.map(([flag]) => flag)).toEqual([
+      'premiseDetailsDocumentsEnabled',
+      'addDocumentEnabled',
+      'deleteDocumentEnabled',
+    ]);
+  });
+
+  test('flags follow the last account, tabs stay open until they are cleared', () => {
+    PermissionStore.setPermissions(roles('INTEGRATOR_MANAGE_CUSTOMERS'));
+    PermissionStore.setPermissions(roles('INTEGRATOR_VIEW_SELF_TICKETS'));
+    expect(raisedFlags()).toEqual(['mainTab', 'customersTab', 'technicTab']);
+    PermissionStore.clearPermissions();
+    expect(raisedFlags()).toEqual(['mainTab']);
+  });
+});

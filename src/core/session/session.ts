@@ -1,0 +1,90 @@
+import { storage } from '@/platform/storage';
+import { log } from '@/core/reporting/log';
+
+export type Role = { role?: { permissons?: string[] } };
+
+/** The signed-in account with its access token, as the account endpoint gives it. */
+export type SessionUser = {
+  token?: string;
+  id?: string;
+  email?: string;
+  name?: string;
+  language?: string;
+  roles?: Role[];
+  integratorId?: string;
+  distributorId?: string;
+  integrator?: { id?: string; title?: string; name?: string; email?: string; phoneNumber?: string };
+  dmc?: { id?: string };
+};
+
+const key = 'user';
+
+class Session {
+  private user: SessionUser = {};
+  private last: Promise<unknown> = Promise.resolve();
+
+  getUser(): SessionUser {
+    return structuredClone(this.user);
+  }
+
+  setUser(user: SessionUser) {
+    return (this.user = user);
+  }
+
+  setUserToStorage(user: SessionUser) {
+    return this.inTurn(() => this.write(user));
+  }
+
+  getUserFromStorage(): Promise<SessionUser | false> {
+    return this.inTurn(async () => {
+      try {
+        this.user = JSON.parse((await storage.get(key)) ?? '{}');
+        return this.getUser();
+      } catch (error) {
+        log('An Error Occured when trying to get data => ', error);
+        return false;
+      }
+    });
+  }
+
+  removeUserFromStorage() {
+    return this.inTurn(async () => {
+      if (Object.keys(this.user).length === 0) return true;
+      try {
+        await storage.remove(key);
+        this.user = {};
+        return true;
+      } catch (error) {
+        log('An Error Occurred when trying to remove data', error);
+        return false;
+      }
+    });
+  }
+
+  /** A renewal that comes back after the session has ended stores nothing. */
+  updateToken(token: string) {
+    return this.inTurn(async () => (this.user.token ? this.write({ ...this.user, token }) : false));
+  }
+
+  private async write(user: SessionUser) {
+    try {
+      const text = JSON.stringify(user);
+      await storage.set(key, text);
+      this.user = JSON.parse(text);
+      return true;
+    } catch (error) {
+      log('An Error Occured when trying to set data => ', error);
+      return false;
+    }
+  }
+
+  /** A write that overtook a removal would bring the ended session back. */
+  private inTurn<T>(operation: () => Promise<T>): Promise<T> {
+    const result = this.last.then(operation);
+    this.last = result;
+    return result;
+  }
+}
+
+/** The single owner of the signed-in user. It hands out copies only. */
+export const SessionStore = new Session();

@@ -1,0 +1,91 @@
+import { _getAccountDetails, _getToken, _postFcmToken } from '@/core/backend/auth';
+import { recordOf, statefulResponses } from '@/core/backend/results';
+import { resetTo } from '@/core/navigationRef';
+import { ErrorReporter } from '@/core/reporting/reporter';
+import { showSplash } from '@/core/splash';
+import { deviceInformation } from '@/platform/device';
+import { applicationVersion } from '@/platform/version';
+import { setLanguage } from '@/texts/texts';
+import { PermissionStore } from './permissions';
+import { SessionStore, type SessionUser } from './session';
+
+type Failure = Exclude<(typeof statefulResponses)[keyof typeof statefulResponses], 'succeed'>;
+
+let firstStart = true;
+
+/**
+ * Signs the stored user in again, once after the start: the login screen that follows a logout would otherwise find the
+ * session whose removal is still under way.
+ */
+export async function restoreSession(registerPush: (user: SessionUser) => void) {
+  if (!firstStart) return;
+  firstStart = false;
+
+  const user = await SessionStore.getUserFromStorage();
+  if (!user || Object.keys(user).length === 0) return;
+  if (!user.token || !user.id) {
+    await SessionStore.removeUserFromStorage();
+    return;
+  }
+  welcome(user);
+  registerPush(user);
+  enter(user, 'App started', 'appstart');
+}
+
+/** Gives the state to show when the sign-in fails, and nothing when the tabs open. */
+export async function signIn(
+  credentials: { email: string; password: string },
+  registerPush: (user: SessionUser) => Promise<unknown>,
+): Promise<Failure | undefined> {
+  const token = await _getToken({ ...credentials, email: credentials.email.toLowerCase() });
+  if (token.status === 'failed') {
+    const wrong = /credentials_not|Record not found/.test(token.error.message);
+    return wrong ? statefulResponses.INVALID : statefulResponses.FAILED;
+  }
+  if (!token.data.token) return statefulResponses.FAILED;
+
+  // The next request already needs the token.
+  if (!(await SessionStore.setUserToStorage({ token: token.data.token }))) return statefulResponses.MEMORY;
+
+  const details = await _getAccountDetails();
+  const account = details.status === 'succeed' ? recordOf(details.data) : undefined;
+  if (!account) {
+    const removed = await SessionStore.removeUserFromStorage();
+    return removed ? statefulResponses.UNKNOWN : statefulResponses.MEMORY;
+  }
+
+  const user = { ...account, token: SessionStore.getUser().token };
+  welcome(user);
+  if (!(await SessionStore.setUserToStorage(user))) return statefulResponses.MEMORY;
+  await registerPush(user);
+  enter(user, 'Login', 'newSession');
+}
+
+function welcome(user: SessionUser) {
+  PermissionStore.setPermissions(user.roles);
+  setLanguage(user.language);
+}
+
+function enter({ id = '', email, token }: SessionUser, message: string, tagInfo: string) {
+  ErrorReporter.setUser({ id, email, token });
+  ErrorReporter.sendMessage(message, { tagInfo, context: { name: '', value: '' } });
+  showSplash();
+  resetTo('TabNavigators');
+}
+
+export async function registerPushDevice(pushToken: string, os: string, { id = '' }: SessionUser) {
+  if (!pushToken) return;
+  const { id: clientId, model, brand } = await deviceInformation();
+  await _postFcmToken({
+    token: pushToken,
+    name: 'MobileDevice',
+    model,
+    brand,
+    os: os.toUpperCase(),
+    version: applicationVersion,
+    description: 'FCM',
+    user: { connect: { id } },
+    client_id: clientId,
+    status: 'ACTIVE',
+  });
+}

@@ -1,0 +1,19 @@
+import { observable } from './observable';
+
+/** The root draws the splash: the phone's own one can't be shown a second time. */
+export const splashShown = observable(false);
+
+let duration = 1000;
+
+export const SplashScreen = {
+  setSplashDuration: (milliseconds: number) => (duration = milliseconds),
+  displaySplash() {
+    splashShown.set(true);
+    setTimeout(() => splashShown.set(false), duration);
+  },
+};
+
+export function showSplash() {
+  SplashScreen.setSplashDuration(1250);
+  SplashScreen.displaySplash();
+}

@@ -1,0 +1,27 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useAction } from './useAction';
+
+test('a second press waits for the end of the first action, also of one that fails', async () => {
+  const ends: ((error?: Error) => void)[] = [];
+  const send = jest.fn(
+    (_: string) =>
+      new Promise<void>((resolve, reject) => ends.push((error) => (error ? reject(error) : resolve()))),
+  );
+  const { result } = renderHook(() => useAction(send));
+
+  let first: Promise<void>;
+  act(() => {
+    first = result.current.run('first');
+    result.current.run('second');
+  });
+  expect(result.current.busy).toBe(true);
+
+  await act(async () => {
+    ends[0](new Error('no connection'));
+    await expect(first).rejects.toThrow('no connection');
+  });
+  expect(result.current.busy).toBe(false);
+
+  act(() => void result.current.run('third'));
+  expect(send.mock.calls).toEqual([['first'], ['third']]);
+});

@@ -1,0 +1,25 @@
+import { useState } from 'react';
+
+type Action<Args extends unknown[]> = (...args: Args) => unknown;
+
+function oneAtATime(setBusy: (busy: boolean) => void) {
+  let running = false;
+  return async <Args extends unknown[]>(action: Action<Args>, args: Args) => {
+    if (running) return;
+    running = true;
+    setBusy(true);
+    try {
+      await action(...args);
+    } finally {
+      running = false;
+      setBusy(false);
+    }
+  };
+}
+
+/** A send, save or delete: a press while one is under way starts no second. */
+export function useAction<Args extends unknown[]>(action: Action<Args>) {
+  const [busy, setBusy] = useState(false);
+  const [once] = useState(() => oneAtATime(setBusy));
+  return { run: (...args: Args) => once(action, args), busy };
+}

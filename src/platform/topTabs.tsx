@@ -1,0 +1,40 @@
+import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+import type { ComponentType, ReactNode } from 'react';
+import type { TopTabBarProps } from './topTabBar';
+
+const Tabs = createMaterialTopTabNavigator();
+
+export type TopTab = {
+  name: string;
+  title: string;
+  Icon?: ComponentType<{ color?: string }>;
+  getComponent: () => ComponentType<any>;
+  initialParams: object;
+};
+
+type Props = {
+  tabs: TopTab[];
+  tabBar: (props: TopTabBarProps) => ReactNode;
+  /** Builds a tab's screen when it is first shown, not with the first one. */
+  lazy: boolean;
+  swipeEnabled: boolean;
+};
+
+export function TopTabs({ tabs, tabBar, lazy, swipeEnabled }: Props) {
+  return (
+    <Tabs.Navigator
+      tabBar={(props) => tabBar(props as unknown as TopTabBarProps)}
+      screenOptions={{ lazy, swipeEnabled, animationEnabled: false }}
+    >
+      {tabs.map(({ name, title, Icon, getComponent, initialParams }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          getComponent={getComponent}
+          initialParams={initialParams}
+          options={{ title, tabBarIcon: Icon && (({ color }) => <Icon color={color} />) }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+}

@@ -1,0 +1,2 @@
+const Empty = () => null;
+export const MainScreens = { ScreenMain: () => Empty, ScreenNotifications: () => Empty };

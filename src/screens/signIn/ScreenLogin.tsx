@@ -1,0 +1,162 @@
+import { useEffect, useRef, useState } from 'react';
+import {
+  ActivityIndicator,
+  Button,
+  Input,
+  Keyboard,
+  SafeAreaView,
+  StyleSheet,
+  Text,
+  View,
+} from '@/components/kit/kit';
+import { ColorTheme } from '@/components/theme/theme';
+import { statefulResponses } from '@/core/backend/results';
+import {
+  SvgIconKorvaneLogo,
+  SvgIconKorvaneTextLight,
+  SvgIconVisibilityHidden,
+  SvgIconVisibilityVisible,
+} from '@/core/icons/icons';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { log } from '@/core/reporting/log';
+import type { SessionUser } from '@/core/session/session';
+import { registerPushDevice, restoreSession, signIn } from '@/core/session/signIn';
+import { useSizes } from '@/core/sizes/sizes';
+import { useAction } from '@/core/useAction';
+import { requestPushToken } from '@/platform/push';
+import { currentTexts } from '@/texts/texts';
+
+const withoutBlanks = (text: string) => text.replace(/\s/g, '');
+
+export function ScreenLogin({ navigation, route }: ScreenProps) {
+  const [texts] = useState(() => currentTexts((table) => table.ScreenLogin));
+  const sizes = useSizes(designValues);
+
+  const [email, setEmail] = useState('');
+  const [password, setPassword] = useState('');
+  const [passwordVisible, setPasswordVisible] = useState(false);
+  const [state, setState] = useState<keyof typeof texts.states>();
+  const pushToken = useRef('');
+
+  useEffect(() => {
+    const registerPush = (user: SessionUser) =>
+      registerPushDevice(pushToken.current, route.params.Platform, user);
+    requestPushToken().then(
+      (token) => (pushToken.current = token),
+      (error) => log('error', error),
+    );
+    restoreSession(registerPush);
+  }, [route.params.Platform]);
+
+  const login = useAction(async () => {
+    if (!email || !password) {
+      setState(statefulResponses.MISSING_INPUTS);
+      return;
+    }
+    Keyboard.dismiss();
+    setState(undefined);
+    const registerPush = (user: SessionUser) =>
+      registerPushDevice(pushToken.current, route.params.Platform, user);
+    setState(await signIn({ email, password }, registerPush));
+  });
+
+  const VisibilityIcon = passwordVisible ? SvgIconVisibilityHidden : SvgIconVisibilityVisible;
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <SvgIconKorvaneLogo {...sizes.logoIconSize} style={sizes.logoIconSize} />
+      <SvgIconKorvaneTextLight {...sizes.textIconSize} style={sizes.textIconSize} />
+      <Text text="INTEGRATOR" style={[styles.integrator, sizes.integratorTextSize]} />
+      <Input
+        inputStyle={[styles.input, sizes.inputBoxSizes]}
+        textStyle={[styles.inputText, sizes.inputTextSize]}
+        placeholder={texts.emailPlaceholder}
+        value={email}
+        onChangeText={(text) => setEmail(withoutBlanks(text))}
+        autoCapitalize="none"
+        keyboardType="email-address"
+        autoComplete="email"
+      />
+      <View>
+        <Input
+          inputStyle={[styles.input, sizes.inputBoxSizes]}
+          textStyle={[styles.inputText, sizes.inputTextSize]}
+          placeholder={texts.passwordPlaceholder}
+          value={password}
+          onChangeText={(text) => setPassword(withoutBlanks(text))}
+          secureTextEntry={!passwordVisible}
+          autoCapitalize="none"
+          autoComplete="current-password"
+          onSubmitEditing={() => login.run()}
+        />
+        <Button
+          buttonStyle={[styles.visibility, sizes.visibilityButtonSize]}
+          onPress={() => setPasswordVisible(!passwordVisible)}
+        >
+          <VisibilityIcon
+            {...sizes.visibilityIconSize}
+            fill={ColorTheme.ScreenLogin.visibilityIconFillColor}
+          />
+        </Button>
+      </View>
+      <View style={sizes.stateTextViewSize}>
+        <Text text={state && texts.states[state]} style={[styles.state, sizes.stateTextSize]} />
+      </View>
+      <Button
+        buttonStyle={[styles.login, sizes.blueButtonSize]}
+        buttonText={texts.login}
+        buttonTextStyle={[styles.buttonText, sizes.blueButtonTextSize]}
+        indicator={login.busy && <ActivityIndicator show size="large" />}
+        onPress={() => login.run()}
+      />
+      <Button
+        buttonText={texts.forgotPassword}
+        buttonTextStyle={styles.buttonText}
+        onPress={() => navigation.navigate('ScreenForgetPassword')}
+      />
+    </SafeAreaView>
+  );
+}
+
+const designValues = [
+  { variableName: 'inputBoxSizes', values: { modelWidth: 335, modelHeight: 60, modelMarginBottom: 20 } },
+  { variableName: 'inputTextSize', values: { modelFontSize: 16, modelMarginLeft: 20 } },
+  { variableName: 'blueButtonSize', values: { modelWidth: 335, modelHeight: 60, modelMarginBottom: 174 } },
+  { variableName: 'blueButtonTextSize', values: { modelFontSize: 14 } },
+  {
+    variableName: 'logoIconSize',
+    values: { modelWidth: 74.51, modelHeight: 85.65, modelMarginBottom: 17.4 },
+  },
+  {
+    variableName: 'textIconSize',
+    values: { modelWidth: 201.27, modelHeight: 46.25, modelMarginBottom: 15.54 },
+  },
+  { variableName: 'integratorTextSize', values: { modelFontSize: 18, modelMarginBottom: 28 } },
+  {
+    variableName: 'stateTextViewSize',
+    values: { modelWidth: 335, modelHeight: 32, modelMarginLeft: 7, modelMarginTop: -5 },
+  },
+  { variableName: 'stateTextSize', values: { modelFontSize: 16 } },
+  { variableName: 'visibilityIconSize', values: { modelWidth: 30, modelHeight: 30 } },
+  { variableName: 'visibilityButtonSize', values: { modelMarginTop: 15, modelMarginRight: 15 } },
+] as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: ColorTheme.background },
+  integrator: { color: ColorTheme.korvaneLightBlueFont },
+  input: {
+    borderRadius: 5,
+    color: ColorTheme.defaultTextInputFont,
+    backgroundColor: ColorTheme.defaultTextInputBackground,
+  },
+  inputText: { color: ColorTheme.defaultTextInputFont },
+  visibility: { position: 'absolute', top: 0, right: 0 },
+  state: { color: ColorTheme.korvaneErrorText },
+  login: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+    backgroundColor: ColorTheme.blueButton,
+  },
+  buttonText: { color: ColorTheme.defaultTextInputFont },
+});

@@ -1,0 +1,7 @@
+import { ScreenForgetPassword } from './ScreenForgetPassword';
+import { ScreenLogin } from './ScreenLogin';
+
+export const SignInScreens = {
+  ScreenLogin: () => ScreenLogin,
+  ScreenForgetPassword: () => ScreenForgetPassword,
+};

@@ -1,0 +1,2 @@
+const Empty = () => null;
+export const SignalScreens = { ScreenSignals: () => Empty, ScreenSignalDetail: () => Empty };

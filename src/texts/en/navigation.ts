@@ -1,0 +1,81 @@
+import type * as turkish from '@/texts/tr/navigation';
+
+export const tabNavigator: typeof turkish.tabNavigator = {
+  mainScreen: 'Dashboard',
+  customerScreen: 'Customers',
+  technicServiceScreen: 'Technical Service',
+  signalScreen: 'Signals',
+  financeScreen: 'Finance',
+};
+
+export const customerStack: typeof turkish.customerStack = {
+  details: 'Details',
+  devices: 'Devices',
+  services: 'Services',
+  subscriptions: 'Subscriptions',
+  documents: 'Documents',
+  zones: 'Zones',
+  signals: 'Signals',
+  premises: 'Premises',
+  users: 'Users',
+  exits: 'Outputs',
+  regions: 'Areas',
+  sensors: 'Sensors',
+  accessories: 'Accessories',
+  partitions: 'Partitions',
+  channels: 'Channels',
+  disks: 'Disks',
+  ports: 'Ports',
+  premise: 'Premise',
+  device: 'Device',
+  history: 'History',
+  signal: 'Signal',
+  message: 'Message',
+  plan: 'Plan',
+};
+
+export const technicServiceStack: typeof turkish.technicServiceStack = {
+  details: 'Details',
+  premise: 'Premise',
+  device: 'Device',
+  history: 'History',
+  signal: 'Signal',
+  message: 'Message',
+  plan: 'Plan',
+};
+
+export const routes: typeof turkish.routes = {
+  ScreenNotifications: 'NOTIFICATIONS',
+  ScreenStaffManagement: 'STAFF MANAGEMENT',
+  ScreenAddStaff: 'ADD STAFF MEMBER',
+  ScreenStaffDetail: 'STAFF DETAIL',
+  ScreenEditStaff: 'EDIT STAFF MEMBER',
+  ScreenStaffRoles: 'ROLES',
+  ScreenStaffAddRole: 'NEW ROLE',
+  ScreenStaffRoleDetail: 'ROLE DETAIL',
+  ScreenStaffRoleEdit: 'EDIT ROLE',
+  ScreenAccountInfo: 'Account Info',
+  ScreenAccountSettings: 'Settings',
+  ScreenIlluminationText: 'Terms and Conditions Text',
+  ScreenForgetPassword: 'Forgot Password',
+  ScreenChangePassword: 'Change Password',
+  ScreenPremiseForm: 'ADD PREMISE',
+  ScreenPremiseEdit: 'EDIT PREMISE',
+  ScreenCustomerEdit: 'EDIT CUSTOMER',
+  ScreenCustomerAdd: 'ADD NEW CUSTOMER',
+  ScreenOstra365Form: '',
+  ScreenOstra365SetWifi: '',
+  ScreenOstra365SetPassword: '',
+  ScreenOstra365SetName: '',
+  ScreenOstra365SetEthernet: '',
+  ScreenOstra365SetConnection: '',
+  ScreenOstra365Scan: '',
+  ScreenOstra365Result: '',
+  ScreenOstra365DeviceList: '',
+  ScreenChatbotChat: 'ASK to KORVANE',
+  ScreenPremiseDocumentAdd: 'ADD NEW DOCUMENT',
+  ScreenPremiseDocumentDetails: 'DOCUMENT DETAIL',
+  ScreenTechnicServiceAdd: 'CREATE NEW SERVICE',
+};
+
+export const swipeButton: typeof turkish.swipeButton = { edit: 'Edit', delete: 'Delete' };

@@ -1,0 +1,18 @@
+import type { TextTable } from '@/texts/texts';
+
+// The texts lie as deep as the screens. These are the long ways down, for the selectors of the screens there.
+
+export const customerPremises = (texts: TextTable) =>
+  texts.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises;
+
+export const premiseDetails = (texts: TextTable) => customerPremises(texts).ScreenPremiseDetails;
+
+export const premiseDevices = (texts: TextTable) => premiseDetails(texts).ScreenPremiseDevices;
+
+export const deviceForm = (texts: TextTable) => premiseDevices(texts).ScreenDeviceForm;
+
+export const deviceEdit = (texts: TextTable) => premiseDevices(texts).ScreenDeviceEdit;
+
+export const korvaneProducts = (texts: TextTable) =>
+  texts.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerSubscriptions
+    .ScreenCustomerSubscriptionsKorvaneProducts;

@@ -1,0 +1,49 @@
+import { deviceLanguageTag } from '@/platform/language';
+import { en } from '@/texts/en/table';
+import { tr } from '@/texts/tr/table';
+
+export type Language = 'tr' | 'en';
+/** Screens make rows and choices from its keys: their order and their spelling are behaviour. */
+export type TextTable = typeof tr;
+
+/** Accounts hold "TR" as well as "tr", devices say "tr-TR". Whoever doesn't read Turkish reads English. */
+export const languageOf = (code?: string | null): Language =>
+  code?.slice(0, 2).toLowerCase() === 'tr' ? 'tr' : 'en';
+
+export const getLanguage = () => languageOf(deviceLanguageTag());
+
+/** The language of every screen behind the sign-in, for as long as the application runs. */
+export const deviceLanguage = getLanguage();
+
+let currentLanguage = deviceLanguage;
+
+export function setLanguage(code?: string | null) {
+  currentLanguage = languageOf(code);
+}
+
+const tableOf = (language: Language): TextTable => (language === 'tr' ? tr : en);
+
+/** A section in the given language, or in the last account's where none is given. */
+export const getTextSection = <Section extends keyof TextTable>(
+  language: string | undefined,
+  section: Section,
+): TextTable[Section] => tableOf(language ? languageOf(language) : currentLanguage)[section];
+
+/** A screen's own part of the texts: `useTexts((texts) => texts.ScreenMain)`. */
+export const useTexts = <Selection>(select: (texts: TextTable) => Selection) =>
+  select(tableOf(deviceLanguage));
+
+/** The same for the sign-in screens, which speak the language of the last account. */
+export const currentTexts = <Selection>(select: (texts: TextTable) => Selection) =>
+  select(tableOf(currentLanguage));
+
+/** The text for a value of the backend. Some values have none, and show nothing. */
+export const textFor = <Text>(texts: Record<string, Text>, value: string | boolean | null | undefined) =>
+  Object.hasOwn(texts, String(value)) ? texts[String(value)] : undefined;
+
+/** Fills the gap of a text, "{count}" or "{network}". Without a value the gap goes, and its quotes with it. */
+export const fillIn = (text: string, value?: string | number | null) =>
+  value || value === 0 ? text.replace(/\{\w+\}/, () => String(value)) : text.replace(/\S*\{\w+\}\S* /, '');
+
+/** The capital of "i" is "İ" in Turkish and "I" in English, so capitals follow the language of the text. */
+export const upperCase = (text: string, language = deviceLanguage) => text.toLocaleUpperCase(language);

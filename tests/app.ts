@@ -1,0 +1,97 @@
+import { expect, test as base, type Page } from '@playwright/test';
+import { password } from '../sandbox/seeds/accounts';
+import { startSandbox } from '../sandbox/server';
+
+type Reply = {
+  request?: { method?: string; path?: string };
+  reply?: { status?: number; body?: unknown; delay?: number; none?: boolean };
+  times?: number;
+};
+type SentRequest = { method: string; path: string; headers: Record<string, string>; body: any };
+
+/** What a test does behind the application's back, and what it sees of the requests. */
+function sandboxAt(url: string) {
+  const ask = async (method: string, path: string, body?: object) => {
+    const reply = await fetch(`${url}/sandbox${path}`, {
+      method,
+      body: body && JSON.stringify(body),
+      headers: body && { 'content-type': 'application/json' },
+    });
+    expect(reply.ok, `${method} ${path}`).toBe(true);
+    return (await reply.json()).data;
+  };
+  const requests = async (path: string): Promise<SentRequest[]> => {
+    const { requests: all } = await ask('GET', '/requests');
+    return all.filter((request: SentRequest) => request.path.includes(path));
+  };
+  return {
+    reset: () => ask('POST', '/reset'),
+    expireTokens: () => ask('POST', '/expire'),
+    replyWith: (reply: Reply) => ask('POST', '/replies', reply),
+    addRows: (model: string, count: number) => ask('POST', '/rows', { model, count }),
+    post: (path: string, body: object = {}) => ask('POST', path, body),
+    requests,
+    /** The bodies of the queries for one model. */
+    queries: async (model: string) =>
+      (await requests('/queries')).map(({ body }) => body).filter((body) => body.model === model),
+    forgetRequests: () => ask('DELETE', '/requests'),
+  };
+}
+
+export type Sandbox = ReturnType<typeof sandboxAt>;
+
+async function storedUser(url: string, email: string) {
+  const call = async (path: string, init: RequestInit) =>
+    (await (await fetch(`${url}/v1${path}`, init)).json()).data;
+  const { token } = await call('/users/login', {
+    method: 'POST',
+    body: JSON.stringify({ email, password }),
+    headers: { 'content-type': 'application/json' },
+  });
+  const { result } = await call('/users/me', { headers: { authorization: `Bearer ${token}` } });
+  return JSON.stringify({ token, ...result[0] });
+}
+
+/** Opens the application as somebody who signed in the day before. */
+async function openAs(page: Page, url: string, email: string) {
+  const user = await storedUser(url, email);
+  await page.addInitScript((text) => {
+    // Once only: a reload or a sign-out must find what the application left.
+    if (sessionStorage.getItem('opened')) return;
+    sessionStorage.setItem('opened', 'yes');
+    localStorage.setItem('user', text);
+  }, user);
+  await page.goto(url);
+  await expect(page.getByRole('tab').first()).toBeVisible();
+}
+
+type Fixtures = {
+  sandbox: Sandbox;
+  /** `await openApp('deniz@cinarli.example')`; that account may do everything. */
+  openApp: (email?: string) => Promise<void>;
+};
+
+export const test = base.extend<Fixtures, { server: string }>({
+  server: [
+    async ({}, use) => {
+      const { url, close } = await startSandbox({ site: process.env.SITE });
+      await use(url);
+      await close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: async ({ server }, use) => use(server),
+  sandbox: async ({ server }, use) => {
+    const sandbox = sandboxAt(server);
+    await sandbox.reset();
+    await use(sandbox);
+  },
+  openApp: async ({ page, server, sandbox }, use) => {
+    await use(async (email = 'deniz@cinarli.example') => {
+      await openAs(page, server, email);
+      await sandbox.forgetRequests();
+    });
+  },
+});
+
+export { expect, password };
