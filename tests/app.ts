@@ -28,6 +28,7 @@ function sandboxAt(url: string) {
     reset: () => ask('POST', '/reset'),
     expireTokens: () => ask('POST', '/expire'),
     replyWith: (reply: Reply) => ask('POST', '/replies', reply),
+    replyTruly: () => ask('DELETE', '/replies'),
     addRows: (model: string, count: number) => ask('POST', '/rows', { model, count }),
     post: (path: string, body: object = {}) => ask('POST', path, body),
     requests,

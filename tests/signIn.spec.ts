@@ -20,3 +20,100 @@ test('signs in, and is signed in again after a reload', async ({ page, sandbox }
   await expect(page.getByRole('tab', { name: 'Ana Sayfa' })).toBeVisible();
   expect(await sandbox.requests('/users/login')).toHaveLength(1);
 });
+
+test.describe('a sign-in that fails says why and keeps the form', () => {
+  const cases = [
+    { name: 'wrong password', password: 'wrong', says: 'Kullanıcı adı ya da parola yanlış.' },
+    { name: 'no password', password: '', says: 'Kullanıcı adı ve parola boş bırakılamaz.' },
+    {
+      name: 'no connection',
+      reply: { path: '/v1/users/login', none: true },
+      says: 'Bağlantınızı kontrol edin.',
+    },
+    { name: 'no account', reply: { path: '/v1/users/me', status: 500 }, says: 'Bir hata meydana geldi.' },
+  ];
+  for (const { name, says, reply, password: typed = password } of cases) {
+    test(name, async ({ page, sandbox }) => {
+      if (reply) await sandbox.replyWith({ request: { path: reply.path }, reply });
+      await page.goto('/');
+      await page.getByPlaceholder('E-Posta Adresiniz').fill('deniz@cinarli.example');
+      await page.getByPlaceholder('Parolanız').fill(typed);
+      await page.getByRole('button', { name: 'GİRİŞ YAP' }).click();
+      await expect(page.getByText(says)).toBeVisible();
+      expect(await page.evaluate(() => localStorage.getItem('user'))).toBeNull();
+    });
+  }
+});
+
+test('a reset mail is asked for once, and leads back to the login', async ({ page, sandbox }) => {
+  await sandbox.replyWith({ request: { path: '/v1/users/reset-password' }, reply: { delay: 500 } });
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Parolamı Unuttum' }).click();
+  await page.getByPlaceholder('E-Posta Adresiniz').last().fill(' deniz@cinarli.example ');
+  await page.getByRole('button', { name: 'GÖNDER' }).dblclick();
+  await expect(page.getByText('mail kutunuzu kontrol ediniz')).toBeVisible();
+  const requests = await sandbox.requests('/users/reset-password');
+  expect(requests.map(({ body }) => body)).toEqual([{ email: 'deniz@cinarli.example' }]);
+  await page.getByRole('button', { name: 'GÖNDER' }).click();
+  await expect(page.getByRole('button', { name: 'GİRİŞ YAP' })).toBeVisible();
+});
+
+test.describe('an expired session', () => {
+  test('is renewed once, and every request is answered', async ({ openApp, page, sandbox }) => {
+    await openApp();
+    await sandbox.expireTokens();
+    await page.getByRole('tab', { name: 'Müşteriler' }).click();
+    await page.getByText('Nazlı Çelebioğlu').click();
+    await page.getByRole('tab', { name: 'Abonelikler' }).click();
+    await expect(page.getByText('Unlimited')).toBeVisible();
+    expect(await sandbox.requests('/users/refresh-token')).toHaveLength(1);
+
+    await page.reload();
+    await expect(page.getByRole('tab', { name: 'Müşteriler' })).toBeVisible();
+  });
+
+  test('ends at the login when the renewal is refused', async ({ openApp, page, sandbox }) => {
+    await openApp();
+    await sandbox.expireTokens();
+    await sandbox.replyWith({ request: { path: '/v1/users/refresh-token' }, reply: { status: 401 } });
+    await page.reload();
+    await expect(page.getByRole('button', { name: 'GİRİŞ YAP' })).toBeVisible();
+    await page.reload();
+    await expect(page.getByRole('button', { name: 'GİRİŞ YAP' })).toBeVisible();
+  });
+
+  for (const reply of [{ status: 500 }, { none: true }]) {
+    test(`can be tried again when the renewal got ${JSON.stringify(reply)}`, async ({
+      openApp,
+      page,
+      sandbox,
+    }) => {
+      await openApp();
+      await sandbox.expireTokens();
+      await sandbox.replyWith({ request: { path: '/v1/users/refresh-token' }, reply });
+      await page.getByRole('tab', { name: 'Müşteriler' }).click();
+      await page.getByRole('button', { name: 'TAMAM' }).click();
+      await sandbox.replyTruly();
+      await page.getByRole('button', { name: 'Yenile' }).click();
+      await expect(page.getByText('Nazlı Çelebioğlu')).toBeVisible();
+    });
+  }
+});
+
+test.describe('the tabs follow the permissions', () => {
+  const cases = [
+    ['kerem@cinarli.example', ['Ana Sayfa', 'Teknik Servisler']],
+    ['selin@cinarli.example', ['Ana Sayfa', 'Müşteriler']],
+    ['umut@cinarli.example', ['Ana Sayfa']],
+  ] as const;
+  for (const [email, enabled] of cases) {
+    test(email, async ({ openApp, page }) => {
+      await openApp(email);
+      const tabs = ['Ana Sayfa', 'Müşteriler', 'Teknik Servisler', 'Sinyaller'];
+      for (const name of tabs) {
+        const tab = page.getByRole('tab', { name });
+        await (enabled.includes(name as never) ? expect(tab).toBeEnabled() : expect(tab).toBeDisabled());
+      }
+    });
+  }
+});

@@ -1,10 +1,11 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StatusBar } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
-import { StyleSheet, View } from '@/components/kit/kit';
+import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { InsideBars } from '@/components/kit/InsideBars';
+import { Platform, StyleSheet, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { followBackButton } from '@/platform/back';
 import { frame } from '@/platform/frame';
@@ -20,7 +21,13 @@ import { Toast } from './Toast';
 setLanguage(deviceLanguage);
 showSplash();
 
-const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: ColorTheme.background } };
+const font = (fontWeight: '400' | '500' | '600' | '700') => ({ fontFamily: 'System', fontWeight });
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: ColorTheme.background },
+  // The navigation's own fonts differ from those of every other text in the browser.
+  fonts: { regular: font('400'), medium: font('500'), bold: font('600'), heavy: font('700') },
+};
 
 export function AppRoot() {
   useEffect(() => {
@@ -37,15 +44,17 @@ export function AppRoot() {
       <StatusBar barStyle="light-content" />
       <View style={styles.frame}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <BottomSheetModalProvider>
-            <NavigationContainer
-              ref={navigationRef}
-              theme={theme}
-              documentTitle={{ formatter: () => 'KorvaneIntegrator' }}
-            >
-              <RootStack />
-            </NavigationContainer>
-          </BottomSheetModalProvider>
+          <BetweenBars>
+            <BottomSheetModalProvider>
+              <NavigationContainer
+                ref={navigationRef}
+                theme={theme}
+                documentTitle={{ formatter: () => 'KorvaneIntegrator' }}
+              >
+                <RootStack />
+              </NavigationContainer>
+            </BottomSheetModalProvider>
+          </BetweenBars>
           <Toast />
           <SplashOverlay />
         </SafeAreaProvider>
@@ -54,7 +63,21 @@ export function AppRoot() {
   );
 }
 
+/** Android draws the application beneath the phone's own bars; everything of ours stands between them. */
+function BetweenBars({ children }: { children: ReactNode }) {
+  const { top, bottom } = useSafeAreaInsets();
+  if (Platform.OS === 'ios') return children;
+  return (
+    <View style={[styles.between, { paddingTop: top, paddingBottom: bottom }]}>
+      <InsideBars top bottom>
+        {children}
+      </InsideBars>
+    </View>
+  );
+}
+
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', backgroundColor: '#1B1F23' },
+  between: { flex: 1 },
   frame: { width: frame.width, flex: 1, overflow: 'hidden', backgroundColor: ColorTheme.background },
 });

@@ -1,5 +1,5 @@
 import { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType, ReactElement, ReactNode } from 'react';
 import type { TopTabBarProps } from './topTabBar';
 
 const Tabs = createMaterialTopTabNavigator();
@@ -15,15 +15,17 @@ export type TopTab = {
 type Props = {
   tabs: TopTab[];
   tabBar: (props: TopTabBarProps) => ReactNode;
+  screenLayout: (props: { children: ReactElement }) => ReactElement;
   /** Builds a tab's screen when it is first shown, not with the first one. */
   lazy: boolean;
   swipeEnabled: boolean;
 };
 
-export function TopTabs({ tabs, tabBar, lazy, swipeEnabled }: Props) {
+export function TopTabs({ tabs, tabBar, screenLayout, lazy, swipeEnabled }: Props) {
   return (
     <Tabs.Navigator
       tabBar={(props) => tabBar(props as unknown as TopTabBarProps)}
+      screenLayout={screenLayout}
       screenOptions={{ lazy, swipeEnabled, animationEnabled: false }}
     >
       {tabs.map(({ name, title, Icon, getComponent, initialParams }) => (

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, TouchableOpacity, View, type RefreshControlProps } from 'react-native';
 import { SvgIconRefreshLight } from '@/core/icons/icons';
-import { deviceLanguage } from '@/texts/texts';
-
-const label = { tr: 'Yenile', en: 'Refresh' }[deviceLanguage];
+import { useTexts } from '@/texts/texts';
 
 /** A browser can't pull a list down, so a button stands above it. The list hands itself over as the children. */
 export function RefreshControl(props: RefreshControlProps & { children?: ReactNode }) {
   const { refreshing, onRefresh, enabled = true, style, children } = props;
+  const label = useTexts((texts) => texts.iconLabels.refresh);
   return (
     <View style={style}>
       <TouchableOpacity

@@ -15,6 +15,8 @@ type Options = {
   /** What the rows depend on, as a text: the list starts anew when it changes. */
   key?: string;
   onFailure?: () => void;
+  /** A page with fewer rows is the last one. */
+  pageSize?: number;
 };
 
 /**
@@ -23,7 +25,7 @@ type Options = {
  */
 export function usePagedList<Row>(
   loadPage: (page: number) => Promise<Row[] | undefined>,
-  { key = '', onFailure }: Options = {},
+  { key = '', onFailure, pageSize = 20 }: Options = {},
 ): PagedList<Row> {
   const [{ rows, state }, set] = useState<{ rows: Row[]; state: LoadState }>({ rows: [], state: 'loading' });
   const list = useRef({ turn: 0, page: 0, loading: false, ended: false });
@@ -43,7 +45,7 @@ export function usePagedList<Row>(
       return;
     }
     list.current.page = page;
-    list.current.ended = came.length === 0;
+    list.current.ended = came.length < pageSize;
     set((now) => ({ rows: page === 1 ? came : [...now.rows, ...came], state: 'ready' }));
   });
 

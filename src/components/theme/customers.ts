@@ -1,5 +1,6 @@
 import {
   darkInputArea,
+  detail,
   fadedInputArea,
   page,
   palette,
@@ -17,6 +18,19 @@ const packageDetailBottomSheet = {
   headerBackground: { free: palette.freePackage, paid: palette.paidPackage },
 };
 
+const packageStep = {
+  ...wizardStep,
+  packageItem: {
+    background: palette.packageCard,
+    nameLabel: palette.cardLabel,
+    name: palette.white,
+    feeLabel: palette.cardLabel,
+    fee: palette.white,
+    selectedBorderColor: palette.accent,
+    detailButton: detail,
+  },
+};
+
 const paymentStatuses = yesNo(palette.danger, palette.success);
 
 export const customers = {
@@ -25,20 +39,41 @@ export const customers = {
     leftSwipeButton: palette.confirm,
     rightSwipeButton: palette.danger,
     swipeButtonText: palette.white,
+    clean: palette.accent,
+    customerCard: { background: palette.premiseCard, name: palette.white, email: palette.halfWhite },
   },
   ScreenCustomerAddWizard: {
     ScreenCustomerAddWizardStart: wizardStart,
     ScreenCustomerAddGeneralInfo: wizardStep,
-    ScreenCustomerAddSubscriptionPackages: wizardStep,
+    ScreenCustomerAddSubscriptionPackages: packageStep,
     ScreenCustomerAddExtensionPackages: wizardStep,
     ScreenCustomerAddDigitalPackages: wizardStep,
     ScreenCustomerAddSummary: summaryStep,
     ScreenCustomerAddWizardFinish: { ...wizardEnd, customerListButton: textOnly },
-    components: { inputArea: darkInputArea, packageDetailBottomSheet },
+    components: {
+      inputArea: darkInputArea,
+      packageDetailBottomSheet,
+      packageItem: {
+        background: palette.packageCard,
+        selectedBorderColor: palette.accent,
+        label: palette.cardLabel,
+        title: palette.white,
+        price: palette.white,
+        description: palette.halfWhite,
+      },
+      packagesHeader: { header: palette.white },
+      totalInfoBox: {
+        background: palette.packageCard,
+        borderColor: palette.cardBorder,
+        title: palette.white,
+        label: palette.cardLabel,
+        fee: palette.white,
+      },
+    },
   },
   ScreenCustomerEditWizard: {
     ScreenCustomerEditGeneralInfo: wizardStep,
-    ScreenCustomerEditSubscriptionPackages: wizardStep,
+    ScreenCustomerEditSubscriptionPackages: packageStep,
     ScreenCustomerEditSummary: summaryStep,
     components: { packageDetailBottomSheet },
   },
@@ -55,7 +90,7 @@ export const customers = {
       ...page,
       packageOption: { background: palette.confirm, text: palette.white },
       components: {
-        packageItem: { paymentStatuses },
+        packageItem: { background: palette.packageCard, label: palette.cardLabel, paymentStatuses },
         packageDetailBottomSheet: { ...packageDetailBottomSheet, paymentStatuses },
       },
     },

@@ -52,7 +52,7 @@ export function WizardStep({ progress, texts, load, busy, onCancel, onContinue, 
         </View>
       ) : (
         <KeyboardAvoidingView style={styles.area} behavior={Platform.OS === 'ios' ? 'padding' : 'height'}>
-          <View style={styles.area}>
+          <View style={[styles.area, sizes.bodySize]}>
             {load && state === 'failed' ? <LoadFailure onRetry={load.reload} /> : children}
           </View>
           <View style={[styles.buttons, sizes.buttonsRowSize]}>
@@ -84,6 +84,7 @@ const designValues = [
   },
   { variableName: 'titleSize', values: { modelMarginTop: 20, modelMarginLeft: 20, modelFontSize: 24 } },
   { variableName: 'descriptionSize', values: { modelFontSize: 14, modelMarginLeft: 20, modelMarginTop: 10 } },
+  { variableName: 'bodySize', values: { modelMarginTop: 10 } },
   {
     variableName: 'buttonsRowSize',
     values: { modelMarginTop: 20, modelMarginBottom: 20, modelMarginRight: 10, modelMarginLeft: 10 },

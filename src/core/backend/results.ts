@@ -67,7 +67,7 @@ function failure(reply: Reply | undefined, options: Options): ServiceFailure {
 
 /** What a failure sheet shows: the backend's own text, unless it has none or the fault is the backend's. */
 export function failureText({ error }: ServiceFailure, fallback: string) {
-  return error.code < 500 && error.message !== defaultErrorText ? error.message : fallback;
+  return error.code < 500 && error.message && error.message !== defaultErrorText ? error.message : fallback;
 }
 
 export const recordOf = <Row>(data: RecordResult<Row>): Row | undefined => data.result?.[0];

@@ -1,16 +1,57 @@
+import { tessaron } from './client';
 import { between, newest, page, query } from './query';
+import { call, type RecordResult } from './results';
 
-/** An alarm signal of a device. */
+/** An alarm signal of a device. Most of what it says depends on the device's type. */
 export type Signal = {
   id: string;
   type: string;
   category?: string;
+  title?: string;
   description?: string;
   isRestore?: boolean;
+  trigger?: string;
+  /** The device's own time; some devices have none. */
+  signalDate?: string | null;
   createdAt: string;
-  device?: { id: string; name?: string; type?: string; vendor?: string; model?: string };
-  premise?: { id: string; name?: string };
-  customer?: { id: string; name?: string };
+  data?: {
+    rawEvent?: string;
+    partition_name?: string;
+    zone_name?: string;
+    area_name?: string;
+    user?: string;
+    channel?: string | number;
+    port?: string | number;
+    loop?: string | number;
+    dedector?: string | number;
+    /** By the number of the disk, counted from 1. */
+    disks?: Record<string, { status?: string }>;
+  } | null;
+  config?: { subscriber?: string } | null;
+  disk_error?: boolean;
+  hddMax?: string | number;
+  device?: {
+    id: string;
+    name?: string;
+    type?: string;
+    vendor?: string;
+    model?: string;
+    serial?: string;
+    module?: string;
+    module_serial?: string;
+  } | null;
+  premise?: {
+    id: string;
+    name?: string;
+    type?: string;
+    address?: { city?: string; district?: string } | null;
+  } | null;
+  customer?: {
+    id: string;
+    name?: string;
+    title?: string;
+    owner?: { email?: string; phonenumber?: string } | null;
+  } | null;
   [field: string]: unknown;
 };
 
@@ -22,25 +63,54 @@ type Period = { page: number; startDate?: string; finishDate?: string };
 export const signals = (number: number, where: Record<string, unknown>, rest?: { report: false }) =>
   query<SignalList>('SIGNAL', 'SIGNAL', { ...rest, ...page(number), ...newest, where });
 
-export type PremiseSignalsQuery = Period & {
-  premiseId: string;
-  signalTypes: Option[];
-  deviceTypes: Option[];
-};
+type Types = { signalTypes: Option[]; deviceTypes: Option[] };
 
-export function _getPremiseSignals(wanted: PremiseSignalsQuery) {
+/** One of the chosen device types and one of the chosen signal types. */
+function ofTypes({ deviceTypes, signalTypes }: Types) {
   const AND = [
-    ...anyOf(wanted.deviceTypes, (type) => ({ device: { is: { type } } })),
-    ...anyOf(wanted.signalTypes, (type) => ({ type })),
+    ...anyOf(deviceTypes, (type) => ({ device: { is: { type } } })),
+    ...anyOf(signalTypes, (type) => ({ type })),
   ];
-  const where = {
-    premise: { is: { id: wanted.premiseId } },
-    category: 'HARDWARE',
-    ...between(wanted.startDate, wanted.finishDate),
-    ...(AND.length > 0 && { AND }),
-  };
-  return signals(wanted.page, where, { report: false });
+  return AND.length > 0 ? { AND } : {};
 }
+
+export type SignalQueryFilter = Period &
+  Types & { integratorId?: string; searchText?: string; customerId?: string; premiseId?: string };
+
+/** The hardware signals of a company's devices. */
+export const _getSignals = ({
+  integratorId,
+  searchText,
+  customerId,
+  premiseId,
+  ...wanted
+}: SignalQueryFilter) =>
+  signals(wanted.page, {
+    integrator: { is: { id: integratorId } },
+    category: 'HARDWARE',
+    ...(searchText && { description: { contains: searchText, mode: 'insensitive' } }),
+    ...(customerId && { customer: { is: { id: customerId } } }),
+    ...(premiseId && { premise: { is: { id: premiseId } } }),
+    ...ofTypes(wanted),
+    ...between(wanted.startDate, wanted.finishDate),
+  });
+
+export const _getSignalDetail = (id: string) =>
+  call<RecordResult<Signal>>(() => tessaron.get(`/signals/${id}`));
+
+export type PremiseSignalsQuery = Period & Types & { premiseId: string };
+
+export const _getPremiseSignals = (wanted: PremiseSignalsQuery) =>
+  signals(
+    wanted.page,
+    {
+      premise: { is: { id: wanted.premiseId } },
+      category: 'HARDWARE',
+      ...between(wanted.startDate, wanted.finishDate),
+      ...ofTypes(wanted),
+    },
+    { report: false },
+  );
 
 /** One clause that holds for any of the chosen options, or no clause when nothing is chosen. */
 export function anyOf(options: Option[], clause: (value: string) => object) {

@@ -1,6 +1,6 @@
 import { tessaron } from './client';
-import { between, holds, newest, page, query } from './query';
-import type { Customer } from './records';
+import { between, holds, newest, page, query, under } from './query';
+import type { Customer, Device } from './records';
 import { call, type QueryResult, type RecordResult } from './results';
 import { signals } from './signals';
 
@@ -148,3 +148,7 @@ export const _getTicketSignals = (filter: TicketSignalQueryFilter) =>
 
 export const _getEmployees = () =>
   query<QueryResult<Person>>('QORDA', 'USER', { ...newest, where: { type: 'INTEGRATOR' } });
+
+/** The newest first: a ticket is often opened for what was just installed. */
+export const _getTicketDevices = ({ customerId, premiseId }: { customerId: string; premiseId: string }) =>
+  query<QueryResult<Device>>('QORDA', 'DEVICE', { ...under(customerId, premiseId), skip: 0, ...newest });

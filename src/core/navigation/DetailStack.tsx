@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { InsideBars } from '@/components/kit/InsideBars';
 import { TopTabs } from '@/platform/topTabs';
 import { PermissionStore } from '@/core/session/permissions';
 import { getTextSection } from '@/texts/texts';
@@ -43,6 +44,7 @@ export function DetailStack({
           initialParams: held,
         }))}
       tabBar={(props) => <TopBarComponent {...props} topComponentData={held.topComponentData} />}
+      screenLayout={({ children }) => <InsideBars top>{children}</InsideBars>}
       lazy={table.lazy}
       swipeEnabled={held.Platform === 'ios'}
     />

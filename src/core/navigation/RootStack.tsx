@@ -1,4 +1,5 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { InsideBars } from '@/components/kit/InsideBars';
 import { View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { useTexts } from '@/texts/texts';
@@ -17,6 +18,7 @@ const screenOptions: StackNavigationOptions = {
     height: isIos ? 100 : 60,
     backgroundColor: ColorTheme.background,
     shadowColor: ColorTheme.navigationHeaderShadowColor,
+    borderBottomColor: ColorTheme.navigationHeaderShadowColor,
   },
   headerLeft: () => <BackButton icon="left" />,
   headerRight: () => <View />,
@@ -31,7 +33,12 @@ export function RootStack() {
   const titles: Partial<Record<string, string>> = useTexts((texts) => texts.routes);
 
   return (
-    <Stack.Navigator screenOptions={screenOptions}>
+    <Stack.Navigator
+      screenOptions={screenOptions}
+      screenLayout={({ children, route }) => (
+        <InsideBars top={routesWithHeader.includes(route.name as RouteName)}>{children}</InsideBars>
+      )}
+    >
       {routeNames.map((name) => (
         <Stack.Screen
           key={name}

@@ -1,5 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useState } from 'react';
+import { InsideBars } from '@/components/kit/InsideBars';
 import { TouchableOpacity } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import {
@@ -70,6 +71,7 @@ export function TabNavigators() {
 
   return (
     <Tabs.Navigator
+      screenLayout={({ children }) => <InsideBars bottom>{children}</InsideBars>}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: ColorTheme.tabBarButtonActive,
@@ -98,7 +100,8 @@ export function TabNavigators() {
                   activeOpacity={1}
                   accessibilityRole="tab"
                   accessibilityLabel={labels[label]}
-                  accessibilityState={{ selected: button['aria-selected'], disabled: !enabled }}
+                  aria-selected={button['aria-selected']}
+                  aria-disabled={!enabled}
                   onPress={onPress as () => void}
                 >
                   {children}

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceTypeIcon } from '@/components/DeviceTypeIcon';
 import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
@@ -26,15 +27,17 @@ export function TopBarComponent({ state, descriptors, navigation, topComponentDa
   const isDevice = type === 'device';
   const isService = type === 'service';
   const [first, ...others] = state.routes;
+  const { top } = useSafeAreaInsets();
+  const outer = isDevice ? sizes.outerViewDeviceSize : sizes.outerViewSize;
 
   return (
-    <View style={[styles.panel, styles.outer, isDevice ? sizes.outerViewDeviceSize : sizes.outerViewSize]}>
+    <View style={[styles.panel, styles.outer, { height: Number(outer.height) + top, paddingTop: top }]}>
       <View style={[styles.panel, styles.top, isDevice ? sizes.topViewDeviceSize : sizes.topViewSize]}>
         <TouchableOpacity
           style={[styles.topArea, sizes.topButtonSize]}
           disabled={state.index === 0}
           accessibilityRole="tab"
-          accessibilityState={{ selected: state.index === 0 }}
+          aria-selected={state.index === 0}
           onPress={() => navigation.navigate(first.name)}
         >
           <Figure data={topComponentData} />
@@ -68,7 +71,7 @@ export function TopBarComponent({ state, descriptors, navigation, topComponentDa
               ]}
               disabled={active}
               accessibilityRole="tab"
-              accessibilityState={{ selected: active }}
+              aria-selected={active}
               onPress={() => navigation.navigate(route.name)}
             >
               <View style={styles.icon}>{tabBarIcon?.({ color, focused: active, size: 30 })}</View>

@@ -1,21 +1,40 @@
-const E = () => null;
-export const CustomerListScreens = { ScreenCustomers: () => E };
+import { ScreenCustomerDetails } from './ScreenCustomerDetails';
+import { ScreenCustomers } from './ScreenCustomers';
+import { ScreenCustomerServices } from './ScreenCustomerServices';
+import { ScreenCustomerSubscriptions } from './ScreenCustomerSubscriptions';
+import {
+  ScreenCustomerAddDigitalPackages,
+  ScreenCustomerAddExtensionPackages,
+  ScreenCustomerAddSubscriptionPackages,
+  ScreenCustomerEditSubscriptionPackages,
+} from './wizard/packageSteps';
+import { ScreenCustomerAddGeneralInfo } from './wizard/ScreenCustomerAddGeneralInfo';
+import { ScreenCustomerAddSummary } from './wizard/ScreenCustomerAddSummary';
+import { ScreenCustomerAddWizardFinish } from './wizard/ScreenCustomerAddWizardFinish';
+import { ScreenCustomerAddWizardStart } from './wizard/ScreenCustomerAddWizardStart';
+import { ScreenCustomerEditGeneralInfo } from './wizard/ScreenCustomerEditGeneralInfo';
+import { ScreenCustomerEditSummary } from './wizard/ScreenCustomerEditSummary';
+
+export const CustomerListScreens = { ScreenCustomers: () => ScreenCustomers };
+
 export const CustomerDetailScreens = {
-  ScreenCustomerDetails: () => E,
-  ScreenCustomerServices: () => E,
-  ScreenCustomerSubscriptions: () => E,
+  ScreenCustomerDetails: () => ScreenCustomerDetails,
+  ScreenCustomerServices: () => ScreenCustomerServices,
+  ScreenCustomerSubscriptions: () => ScreenCustomerSubscriptions,
 };
+
 export const CustomerAddWizardScreens = {
-  ScreenCustomerAddWizardStart: () => E,
-  ScreenCustomerAddGeneralInfo: () => E,
-  ScreenCustomerAddSubscriptionPackages: () => E,
-  ScreenCustomerAddExtensionPackages: () => E,
-  ScreenCustomerAddDigitalPackages: () => E,
-  ScreenCustomerAddSummary: () => E,
-  ScreenCustomerAddWizardFinish: () => E,
+  ScreenCustomerAddWizardStart: () => ScreenCustomerAddWizardStart,
+  ScreenCustomerAddGeneralInfo: () => ScreenCustomerAddGeneralInfo,
+  ScreenCustomerAddSubscriptionPackages: () => ScreenCustomerAddSubscriptionPackages,
+  ScreenCustomerAddExtensionPackages: () => ScreenCustomerAddExtensionPackages,
+  ScreenCustomerAddDigitalPackages: () => ScreenCustomerAddDigitalPackages,
+  ScreenCustomerAddSummary: () => ScreenCustomerAddSummary,
+  ScreenCustomerAddWizardFinish: () => ScreenCustomerAddWizardFinish,
 };
+
 export const CustomerEditWizardScreens = {
-  ScreenCustomerEditGeneralInfo: () => E,
-  ScreenCustomerEditSubscriptionPackages: () => E,
-  ScreenCustomerEditSummary: () => E,
+  ScreenCustomerEditGeneralInfo: () => ScreenCustomerEditGeneralInfo,
+  ScreenCustomerEditSubscriptionPackages: () => ScreenCustomerEditSubscriptionPackages,
+  ScreenCustomerEditSummary: () => ScreenCustomerEditSummary,
 };

@@ -1,0 +1,61 @@
+import { StyleSheet, Text, View } from '@/components/kit/kit';
+import { SvgIconTrFlag } from '@/core/icons/icons';
+import { useSizes } from '@/core/sizes/sizes';
+import { LabelledDropdown } from './LabelledDropdown';
+import { LabelledInput } from './LabelledInput';
+import { darkLook, type FieldLook } from './look';
+import { homeCode, type Phone } from './phone';
+
+type Props = {
+  texts: { countryCode: string; phoneNumber: string };
+  value: Phone;
+  onChange: (phone: Phone) => void;
+  look?: FieldLook;
+};
+
+/** A calling code beside the number. Only the home code can be chosen; a number from abroad keeps its own. */
+export function PhoneField({ texts, value, onChange, look = darkLook }: Props) {
+  const sizes = useSizes(designValues);
+  const codes = [...new Set([homeCode, value.phoneCode])];
+  const atHome = value.phoneCode === homeCode;
+
+  return (
+    <View style={styles.row}>
+      <LabelledDropdown
+        title={texts.countryCode}
+        choices={codes.map((code) => ({ label: code, value: code }))}
+        value={value.phoneCode}
+        onChoose={(phoneCode) => onChange({ ...value, phoneCode })}
+        look={look}
+        fieldSize={sizes.phoneCodeFieldSize}
+        style={sizes.phoneCodeSize}
+      >
+        <View style={[styles.code, sizes.codeSize]}>
+          {atHome ? <SvgIconTrFlag /> : <Text text={value.phoneCode} style={{ color: look.text }} />}
+        </View>
+      </LabelledDropdown>
+      <LabelledInput
+        title={texts.phoneNumber}
+        placeholder="5*********"
+        value={value.phoneNumber}
+        onChangeText={(phoneNumber) => onChange({ ...value, phoneNumber })}
+        maxLength={atHome ? 10 : undefined}
+        keyboardType="phone-pad"
+        look={look}
+        fieldSize={sizes.phoneNumberFieldSize}
+      />
+    </View>
+  );
+}
+
+const designValues = [
+  { variableName: 'phoneCodeSize', values: { modelWidth: 83 } },
+  { variableName: 'phoneCodeFieldSize', values: { modelWidth: 83, modelHeight: 50 } },
+  { variableName: 'phoneNumberFieldSize', values: { modelWidth: 237, modelHeight: 50 } },
+  { variableName: 'codeSize', values: { modelMarginLeft: 12 } },
+] as const;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  code: { justifyContent: 'center' },
+});

@@ -1,0 +1,38 @@
+import type { ReactElement, ReactNode } from 'react';
+import { SectionList } from '@/components/kit/kit';
+import type { Load } from '@/components/loading/useLoad';
+import { WizardStep } from '@/components/wizard/WizardStep';
+import type { PricedPackage } from '@/core/backend/packages';
+import { PackagesHeader } from './WizardPackageItem';
+
+/** A group without a title stands alone. */
+export type PackageGroup<Pack> = { title?: string; data: Pack[] };
+
+type Props<Pack> = {
+  progress: number;
+  texts: { title: string; description: string; cancel: string; continue: string };
+  offer: Load<PackageGroup<Pack>[]>;
+  renderPackage: (pack: Pack) => ReactElement;
+  total?: ReactNode;
+  onCancel?: () => void;
+  onContinue?: () => void;
+};
+
+/** The step that offers packages. What is chosen, and how many, is the screen's. */
+export function PackageStep<Pack extends PricedPackage>(props: Props<Pack>) {
+  const { offer, renderPackage, total, ...step } = props;
+  return (
+    <WizardStep {...step} load={offer} header={total}>
+      <SectionList
+        sections={(offer.data ?? []).filter(({ data }) => data.length > 0)}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => renderPackage(item)}
+        renderSectionHeader={({ section }) =>
+          section.title ? <PackagesHeader header={section.title} /> : null
+        }
+        stickySectionHeadersEnabled={false}
+        showsVerticalScrollIndicator={false}
+      />
+    </WizardStep>
+  );
+}

@@ -1,0 +1,80 @@
+import type { ComponentType } from 'react';
+import { Button, SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
+import { wizardStart as colors } from '@/components/theme/records';
+import type { IconProps } from '@/core/icons/icon';
+import { useSizes } from '@/core/sizes/sizes';
+
+type Props = {
+  picture: ComponentType<IconProps>;
+  title: string;
+  description: string;
+  /** The full button leads on, the quiet one out. */
+  button: { text: string; onPress: () => void };
+  quietButton: { text: string; onPress: () => void };
+};
+
+/** The page before the first step of a wizard, and the one after the last. */
+export function WizardPage({ picture: Picture, title, description, button, quietButton }: Props) {
+  const sizes = useSizes(wizardPageSizes);
+  return (
+    <SafeAreaView style={styles.page}>
+      <View style={[styles.picture, sizes.pictureSize]}>
+        <Picture width="100%" height="100%" />
+      </View>
+      <View style={[styles.titleBox, sizes.titleBoxSize]}>
+        <Text text={title} style={[styles.title, sizes.titleSize]} />
+      </View>
+      <View style={styles.rest}>
+        <Text text={description} style={[styles.description, sizes.descriptionSize]} />
+      </View>
+      <Button
+        buttonStyle={[styles.button, sizes.buttonSize]}
+        buttonText={button.text}
+        buttonTextStyle={[styles.buttonText, sizes.buttonTextSize]}
+        onPress={button.onPress}
+      />
+      <Button
+        buttonStyle={[styles.quietButton, sizes.quietButtonSize]}
+        buttonText={quietButton.text}
+        buttonTextStyle={[styles.quietButtonText, sizes.quietButtonTextSize]}
+        onPress={quietButton.onPress}
+      />
+    </SafeAreaView>
+  );
+}
+
+const wizardPageSizes = [
+  { variableName: 'pictureSize', values: { modelHeight: 415, modelMarginTop: 50 } },
+  {
+    variableName: 'titleBoxSize',
+    values: { modelWidth: 205, modelMarginTop: 80, modelMarginRight: 20, modelMarginLeft: 20 },
+  },
+  { variableName: 'titleSize', values: { modelFontSize: 32 } },
+  {
+    variableName: 'descriptionSize',
+    values: { modelFontSize: 16, modelMarginRight: 40, modelMarginLeft: 40, modelMarginTop: 30 },
+  },
+  { variableName: 'buttonSize', values: { modelMarginRight: 20, modelMarginLeft: 20 } },
+  {
+    variableName: 'buttonTextSize',
+    values: { modelMarginTop: 17, modelMarginBottom: 17, modelFontSize: 20 },
+  },
+  {
+    variableName: 'quietButtonSize',
+    values: { modelMarginTop: 15, modelMarginBottom: 15, modelPadding: 10 },
+  },
+  { variableName: 'quietButtonTextSize', values: { modelFontSize: 14 } },
+] as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  picture: { width: '100%', flexShrink: 1 },
+  titleBox: { position: 'absolute', top: 0, left: 0 },
+  title: { fontWeight: '600', color: colors.title },
+  rest: { flexGrow: 1 },
+  description: { textAlign: 'center', color: colors.description },
+  button: { alignItems: 'center', borderRadius: 5, backgroundColor: colors.blueButton.buttonColor },
+  buttonText: { fontWeight: '600', color: colors.blueButton.buttonText },
+  quietButton: { alignSelf: 'center' },
+  quietButtonText: { color: colors.cancelButton.buttonText },
+});

@@ -1,0 +1,136 @@
+import { SessionStore } from '@/core/session/session';
+import { _getCustomersFromQuery } from './customers';
+import { _setNewDocument } from './documents';
+import { _getExtensionPackages, _getPackageInformations, _getSubscriptions } from './packages';
+import { _getCustomerPremises, _getPremiseAreas } from './premises';
+import { query } from './query';
+import { failureText } from './results';
+import { _getDeviceHardwareSignals, _getPremiseSignals } from './signals';
+import { _getTickets } from './tickets';
+
+jest.mock('@/platform/storage', () => ({ storage: {} }));
+
+const answer = jest.fn();
+const sent = () => JSON.parse(answer.mock.lastCall[1].body);
+
+beforeEach(() => {
+  jest.spyOn(console, 'log').mockImplementation(() => {});
+  answer.mockReset().mockImplementation(async () => new Response('{"success":true}'));
+  global.fetch = answer;
+  SessionStore.setUser({ token: 't', language: 'TR' });
+});
+
+const message = { tr: 'Olmaz', en: 'No' };
+const body = (content: object, status = 200) => new Response(JSON.stringify(content), { status });
+
+describe('what a request comes to', () => {
+  test.each([
+    ['a reply without the flag', () => body({ data: { a: 1 } }), { status: 'succeed', data: { a: 1 } }],
+    ['a reply without a body', () => new Response(null, { status: 204 }), { status: 'succeed', data: {} }],
+    [
+      'a refusal that came as a success',
+      () => body({ success: false, message }),
+      { status: 'failed', error: { message: 'Olmaz', code: 200 } },
+    ],
+    ['an error', () => body({ message }, 409), { status: 'failed', error: { message: 'Olmaz', code: 409 } }],
+    [
+      'an error in another language',
+      () => body({ message: { en: 'No' } }, 409),
+      { status: 'failed', error: { message: 'Error', code: 409 } },
+    ],
+    [
+      'no reply',
+      () => Promise.reject(new TypeError('network')),
+      { status: 'failed', error: { message: 'Error', code: 404 } },
+    ],
+  ])('%s', async (_, reply, result) => {
+    answer.mockImplementation(reply as never);
+    expect(await query('QORDA', 'CUSTOMER')).toMatchObject(result);
+  });
+
+  test('the package check takes only a yes for a yes', async () => {
+    answer.mockImplementation(async () => body({ data: {} }));
+    const check = { customerId: 'c', type: 'PREMISE' } as const;
+    expect(await _getPackageInformations(check)).toMatchObject({ status: 'failed', error: { code: 200 } });
+  });
+
+  test('a file that is too large is named as such', async () => {
+    answer.mockImplementation(async () => body({ message }, 413));
+    const result = await _setNewDocument({ name: '', description: '', content: '', premiseId: 'p' });
+    expect(result).toMatchObject({ error: { message: 'file', code: 413 } });
+  });
+
+  test.each([
+    [409, 'Olmaz', 'Olmaz'],
+    [409, 'Error', 'Later'],
+    [500, 'Olmaz', 'Later'],
+  ])('a failure with %i and "%s" reads "%s"', (code, text, shown) => {
+    expect(failureText({ status: 'failed', error: { message: text, code } }, 'Later')).toBe(shown);
+  });
+});
+
+describe('queries', () => {
+  const newestFirst = { orderBy: [{ createdAt: 'desc' }] };
+
+  test.each([
+    [
+      'customers without a name',
+      () => _getCustomersFromQuery({ name: '' }),
+      { skip: 0, take: 20, ...newestFirst },
+    ],
+    [
+      'the areas of a premise',
+      () => _getPremiseAreas({ customerId: 'c', premiseId: 'p' }),
+      {
+        relations: [
+          { model: 'CUSTOMER', preprocess: { id: 'c' } },
+          { model: 'PREMISE', preprocess: { id: 'p' } },
+        ],
+      },
+    ],
+    [
+      'signals until a day, of two kinds',
+      () =>
+        _getPremiseSignals({
+          premiseId: 'p',
+          page: 3,
+          finishDate: '2027-01-01',
+          deviceTypes: [],
+          signalTypes: ['a', 'b'].map((value) => ({ value, label: '' })),
+        }),
+      {
+        skip: 40,
+        where: {
+          premise: { is: { id: 'p' } },
+          category: 'HARDWARE',
+          createdAt: { lte: '2027-01-01' },
+          AND: [{ OR: [{ type: 'a' }, { type: 'b' }] }],
+        },
+      },
+    ],
+    [
+      'every signal of a device',
+      () => _getDeviceHardwareSignals({ deviceId: 'd', page: 1 }),
+      { where: { AND: [{ device: { is: { id: 'd' } } }] } },
+    ],
+    ['all tickets', () => _getTickets(), { skip: 0, take: 20, ...newestFirst }],
+    [
+      'add-ons of a seller without a monitoring centre',
+      () => _getExtensionPackages({ distributorId: 'd' }),
+      { where: { OR: [{ distributorId: 'd' }] } },
+    ],
+  ])('%s', async (_, ask, expected) => {
+    await ask();
+    expect(sent()).toMatchObject(expected);
+    if (!('where' in expected)) expect(sent()).not.toHaveProperty('where');
+  });
+
+  test.each([
+    ['the packages of nobody', () => _getSubscriptions({})],
+    ['the add-ons of nobody', () => _getExtensionPackages({})],
+    ['the premises of nobody', () => _getCustomerPremises(undefined as never)],
+  ])('%s are not asked for: that would give those of everybody', async (_, ask) => {
+    expect(await ask()).toMatchObject({ status: 'failed', error: { code: 404 } });
+    expect(answer).not.toHaveBeenCalled();
+  });
+});

@@ -1,0 +1,52 @@
+import { startOfDay } from '@/core/dates';
+import { tessaron } from './client';
+import { call } from './results';
+
+export type LogLevel = 'err' | 'info' | 'warn';
+
+/** An entry of the user log, with its text in every language. */
+export type UserLogRecord = {
+  timestamp: string;
+  level: LogLevel;
+  source: string | number;
+  message?: Record<string, string>;
+};
+
+export type UserLogFilter = {
+  language: string;
+  page: number;
+  searchText?: string;
+  startDate?: Date;
+  endDate?: Date;
+  level?: LogLevel[];
+  /** 1 is the system, 2 a phone, 3 a browser. */
+  source?: number[];
+};
+
+/** The last month up to now, unless other days are asked for. */
+export function _getNotifications(filter: UserLogFilter) {
+  const { language, page, searchText, startDate, endDate, level = [], source = [] } = filter;
+  const monthAgo = startOfDay(new Date());
+  monthAgo.setMonth(monthAgo.getMonth() - 1);
+
+  const body = {
+    startDate: startDate ?? monthAgo,
+    endDate: endDate ?? new Date(),
+    language,
+    limit: 20,
+    skip: (page - 1) * 20,
+    ...(searchText && { searchText }),
+    ...(level.length > 0 && { level }),
+    ...(source.length > 0 && { source }),
+  };
+  return call<{ result?: UserLogRecord[] }>(() => tessaron.post('/log/get_user_logs', body), {
+    label: '_getNotifications',
+  });
+}
+
+/** The log's clock runs in UTC without saying so; its readers live three hours ahead. */
+export function timeOfEntry({ timestamp }: UserLogRecord) {
+  const time = new Date(timestamp);
+  time.setHours(time.getHours() + 3);
+  return time;
+}

@@ -1,0 +1,35 @@
+import { useCallback } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { DetailTab } from '@/components/details/DetailTab';
+import { FieldRows } from '@/components/details/FieldRows';
+import { useLoad } from '@/components/loading/useLoad';
+import { _getCustomerDetails } from '@/core/backend/customers';
+import { record } from '@/core/backend/results';
+import type { DetailParams } from '@/core/navigation/DetailStack';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { CustomerStore, useCustomer } from '@/core/stores';
+import { useTexts } from '@/texts/texts';
+import { formatCustomerDetails } from './customerDetails';
+
+export function ScreenCustomerDetails({ route }: ScreenProps<DetailParams>) {
+  const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerDetails);
+  const details = useLoad(() => record(_getCustomerDetails(route.params.topComponentData.payload.id)));
+  const shown = formatCustomerDetails(useCustomer());
+
+  // Several customers may be open, one above the other: the store holds the one on screen.
+  const { data } = details;
+  const fillStore = useCallback(() => {
+    if (data) CustomerStore.updateCustomer(data);
+    return CustomerStore.removeCustomer;
+  }, [data]);
+  useFocusEffect(fillStore);
+
+  return (
+    <DetailTab
+      load={details}
+      failure={{ text: 'Müşteri Detaylarına Ulaşılamadı.', hint: 'Tekrar denemek için aşağı sürükleyin.' }}
+    >
+      <FieldRows rows={shown.map(([label, value]) => ({ label: texts[label], value }))} />
+    </DetailTab>
+  );
+}

@@ -1,0 +1,121 @@
+import { DetailTab } from '@/components/details/DetailTab';
+import { Button, StyleSheet, Text, View } from '@/components/kit/kit';
+import { useLoad } from '@/components/loading/useLoad';
+import { BasePackageDetailSheet, SheetSection } from '@/components/packages/BasePackageDetailSheet';
+import { priceText } from '@/components/packages/price';
+import { SwipeContainer } from '@/components/rows/SwipeContainer';
+import { useSheet } from '@/components/sheets/useSheet';
+import { stateColor } from '@/components/theme/records';
+import { ColorTheme } from '@/components/theme/theme';
+import type { CustomerPackage } from '@/core/backend/packages';
+import { toFiveMinuteParts } from '@/core/dates';
+import type { DetailParams } from '@/core/navigation/DetailStack';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useSizes } from '@/core/sizes/sizes';
+import { textFor, useTexts } from '@/texts/texts';
+import { CustomerPackageCard } from './CustomerPackageCard';
+import { loadSubscriptions, paymentStatus } from './subscriptions';
+
+export function ScreenCustomerSubscriptions({ route }: ScreenProps<DetailParams>) {
+  const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerSubscriptions);
+  const sizes = useSizes(designValues);
+  const sections = useLoad(() => loadSubscriptions(route.params.topComponentData.payload.id));
+  const details = useSheet(BasePackageDetailSheet);
+
+  const showDetails = (held: CustomerPackage) => {
+    const sheetTexts = texts.components.PackageDetailBottomSheet;
+    const status = paymentStatus(held);
+    if (!held.subscriptionPackage) return;
+    details.show({
+      pack: held.subscriptionPackage,
+      texts: sheetTexts,
+      closeText: sheetTexts.cancel,
+      headerLine:
+        held.createdAt && `${sheetTexts.createdAtTime}: ${toFiveMinuteParts(held.createdAt).dateAndTime}`,
+      children: (
+        <SheetSection title={sheetTexts.paymentStatus}>
+          <Text
+            text={textFor(sheetTexts.paymentStatuses, status)}
+            style={[
+              styles.status,
+              { color: stateColor(components.packageDetailBottomSheet.paymentStatuses, status !== 'ACTIVE') },
+            ]}
+          />
+        </SheetSection>
+      ),
+    });
+  };
+
+  return (
+    <View style={styles.tab}>
+      <DetailTab load={sections}>
+        {sections.data?.length === 0 && (
+          <Text text={texts.empty} style={[styles.empty, sizes.emptyTextSize]} />
+        )}
+        {sections.data?.map(({ title, packageKey, data }) => (
+          <View key={title}>
+            <Text text={texts[title]} style={[styles.header, sizes.packagesHeaderSize]} />
+            {data.map((held) => {
+              const pack = held[packageKey];
+              const card = (
+                <CustomerPackageCard
+                  name={pack?.name}
+                  price={priceText(pack ?? {}, texts)}
+                  creationTime={held.createdAt}
+                  paymentStatus={paymentStatus(held)}
+                />
+              );
+              return packageKey === 'subscriptionPackage' ? (
+                <SwipeContainer
+                  key={held.id}
+                  swipable={() => card}
+                  onPress={() => showDetails(held)}
+                  rightComponent={() => (
+                    <Button
+                      buttonStyle={[styles.option, sizes.packageOptionSize]}
+                      buttonText={texts.detail}
+                      buttonTextStyle={[styles.optionText, sizes.packageOptionTextSize]}
+                      onPress={() => showDetails(held)}
+                    />
+                  )}
+                />
+              ) : (
+                <View key={held.id}>{card}</View>
+              );
+            })}
+          </View>
+        ))}
+      </DetailTab>
+      {details.element}
+    </View>
+  );
+}
+
+const designValues = [
+  {
+    variableName: 'packagesHeaderSize',
+    values: { modelFontSize: 14, modelMarginTop: 15, modelMarginLeft: 20, modelMarginRight: 20 },
+  },
+  {
+    variableName: 'packageOptionSize',
+    values: { modelWidth: 50, modelHeight: 50, modelMarginTop: 15, modelMarginRight: 20 },
+  },
+  { variableName: 'packageOptionTextSize', values: { modelFontSize: 10 } },
+  { variableName: 'emptyTextSize', values: { modelFontSize: 14, modelMarginTop: 200 } },
+] as const;
+
+const { packageOption, components } = ColorTheme.ScreenCustomerDetails.ScreenCustomerSubscriptions;
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  header: { fontWeight: '500', color: 'white' },
+  empty: { textAlign: 'center', color: 'white' },
+  option: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+    backgroundColor: packageOption.background,
+  },
+  optionText: { color: packageOption.text },
+  status: { textAlign: 'center', fontWeight: '600' },
+});

@@ -1,0 +1,134 @@
+import { useEffect } from 'react';
+import { Button, SafeAreaView, StyleSheet, View } from '@/components/kit/kit';
+import { ListHeader } from '@/components/lists/ListHeader';
+import { PagedList } from '@/components/lists/PagedList';
+import { SearchField } from '@/components/lists/SearchField';
+import { useSearch } from '@/components/lists/useSearch';
+import { usePagedList } from '@/components/loading/usePagedList';
+import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
+import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { useSheet } from '@/components/sheets/useSheet';
+import { ColorTheme } from '@/components/theme/theme';
+import { _deleteCustomer, _getCustomersFromQuery, _setIntegratorId } from '@/core/backend/customers';
+import type { Customer } from '@/core/backend/records';
+import { failureText, rows } from '@/core/backend/results';
+import { SvgIconAddBlue } from '@/core/icons/icons';
+import type { ScreenProps, TabParams } from '@/core/navigation/screen';
+import { openCustomer } from '@/core/navigation/ways';
+import { PermissionStore } from '@/core/session/permissions';
+import { useSizes } from '@/core/sizes/sizes';
+import { useTexts } from '@/texts/texts';
+import { CustomerCard } from './CustomerCard';
+
+export function ScreenCustomers({ navigation, route }: ScreenProps<TabParams>) {
+  const texts = useTexts((table) => table.ScreenCustomers);
+  const labels = useTexts((table) => table.iconLabels);
+  const sizes = useSizes(designValues);
+  const allowed = PermissionStore.getPermissions('customerScreens');
+
+  const { integratorId = '' } = route.params.user;
+  const search = useSearch();
+  const notice = useSheet(AlertBottomSheet);
+  const warn = (text: { title?: string; description: string }) =>
+    notice.show({ BottomSheetIconKey: BottomSheetIconKeys.warning, cancelButtonText: texts.okay, ...text });
+
+  useEffect(() => _setIntegratorId(integratorId), [integratorId]);
+  const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name: search.wanted, page })), {
+    key: search.wanted,
+    onFailure: () => warn({ description: texts.operationNotPerformed }),
+  });
+
+  const remove = async (customer: Customer) => {
+    const result = await _deleteCustomer({ customerId: customer.id });
+    if (result.status === 'failed') {
+      warn({
+        title: texts.networkingProcessTitles.deleteCustomer,
+        description: failureText(result, texts.pleaseTryAgainLater),
+      });
+      return;
+    }
+    notice.show({ BottomSheetIconKey: BottomSheetIconKeys.success, description: texts.customerDeleted });
+    customers.reload();
+  };
+
+  const askToRemove = (customer: Customer) =>
+    notice.show({
+      BottomSheetIconKey: BottomSheetIconKeys.question,
+      title: texts.deleteTheCustomer,
+      description: texts.deleteTheCustomerDescription,
+      acceptButtonText: texts.deleteTheCustomerUpperCase,
+      acceptHandler: () => remove(customer),
+    });
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <ListHeader title={texts.customersText}>
+        {allowed.createCustomerEnabled && (
+          <Button
+            accessibilityLabel={labels.add}
+            onPress={() =>
+              navigation.push('ScreenCustomerAddWizardStart', { refreshCallback: customers.reload })
+            }
+          >
+            <SvgIconAddBlue />
+          </Button>
+        )}
+      </ListHeader>
+      <Button
+        buttonStyle={[styles.clear, sizes.clearButtonSize]}
+        buttonText={texts.clear}
+        buttonTextStyle={[styles.clearText, sizes.clearTextSize]}
+        onPress={() => search.setTyped('')}
+      />
+      <SearchField placeholder={texts.placeHolder} value={search.typed} onChangeText={search.setTyped} />
+      <View style={[styles.list, sizes.listSize]}>
+        <PagedList
+          list={customers}
+          renderRow={(customer, index) => (
+            <SwipeEditDeleteRow
+              style={sizes.rowSize}
+              content={() => <CustomerCard customer={customer} />}
+              onPress={() => openCustomer(customer)}
+              leftComponentDisabled={!allowed.editCustomersEnabled}
+              leftButtonOnPress={() =>
+                navigation.push('ScreenCustomerEditGeneralInfo', {
+                  customer: { item: customer, index },
+                  refreshCallback: customers.reload,
+                })
+              }
+              rightComponentDisabled={!allowed.deleteCustomersEnabled}
+              rightButtonOnPress={() => askToRemove(customer)}
+              leftButtonSize={sizes.sideButtonSize}
+              rightButtonSize={sizes.sideButtonSize}
+              buttonsTextSize={sizes.sideButtonTextSize}
+              buttonsIconSize={sizes.sideButtonIconSize}
+            />
+          )}
+        />
+      </View>
+      {notice.element}
+    </SafeAreaView>
+  );
+}
+
+const designValues = [
+  {
+    variableName: 'clearButtonSize',
+    values: { modelMarginRight: 20, modelPaddingTop: 8, modelPaddingBottom: 8 },
+  },
+  { variableName: 'clearTextSize', values: { modelFontSize: 12 } },
+  { variableName: 'listSize', values: { modelWidth: 337 } },
+  { variableName: 'rowSize', values: { modelMarginBottom: 10 } },
+  { variableName: 'sideButtonSize', values: { modelWidth: 60, modelHeight: 60 } },
+  { variableName: 'sideButtonTextSize', values: { modelFontSize: 10 } },
+  { variableName: 'sideButtonIconSize', values: { modelWidth: 20, modelHeight: 20 } },
+] as const;
+
+const colors = ColorTheme.ScreenCustomers;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  clear: { alignSelf: 'flex-end' },
+  clearText: { color: colors.clean },
+  list: { flex: 1, alignSelf: 'center' },
+});

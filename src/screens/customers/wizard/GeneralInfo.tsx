@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
+import { LabelledInput } from '@/components/fields/LabelledInput';
+import { PhoneField } from '@/components/fields/PhoneField';
+import { ScrollView, StyleSheet } from '@/components/kit/kit';
+import type { Load } from '@/components/loading/useLoad';
+import { WarningModal } from '@/components/sheets/WarningModal';
+import { WizardStep } from '@/components/wizard/WizardStep';
+import { useSizes } from '@/core/sizes/sizes';
+import type { CustomerInfo } from './data';
+import { formFault, type FormRow, type FormTexts } from './form';
+
+type Props<Info> = {
+  texts: FormTexts;
+  rows: FormRow<Info>[];
+  /** The form to begin with; the step waits for it. */
+  initial?: Info;
+  load?: Pick<Load<unknown>, 'state' | 'reload'>;
+  onContinue: (form: Info) => void;
+};
+
+/** The step that asks for a customer's general information. */
+export function GeneralInfo<Info extends CustomerInfo>({
+  texts,
+  rows,
+  initial,
+  load,
+  onContinue,
+}: Props<Info>) {
+  const sizes = useSizes(designValues);
+  const [typed, setTyped] = useState<Partial<Info> & { emailAgain?: string }>({});
+  const [warning, setWarning] = useState<{ description: string; okay: string }>();
+  const [warned, setWarned] = useState(false);
+
+  const locked = rows.some((row) => row.field === 'emailAgain' && row.locked);
+  const form = { ...initial, emailAgain: locked ? initial?.email : '', ...typed } as Info & {
+    emailAgain: string;
+  };
+  const change = (changes: object) => setTyped((before) => ({ ...before, ...changes }));
+
+  const check = () => {
+    const fault = formFault(rows, form);
+    if (fault) {
+      setWarning(texts.warningModal[fault]);
+      setWarned(true);
+      return;
+    }
+    const { emailAgain, ...info } = form;
+    onContinue(info as unknown as Info);
+  };
+
+  return (
+    <>
+      <WizardStep progress={20} texts={texts} load={load} onContinue={check}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={[styles.fields, sizes.inputsFieldSize]}
+        >
+          {rows
+            .filter(({ shown }) => !shown || shown(form))
+            .map(({ field, caption, choices, tall, locked: fixed }) => {
+              const value = String(form[field] ?? '');
+              if (field === 'phoneNumber')
+                return <PhoneField key={field} texts={texts} value={form} onChange={change} />;
+              return choices ? (
+                <LabelledDropdown
+                  key={field}
+                  title={texts[caption]}
+                  placeholder={texts.choose}
+                  choices={choices(texts)}
+                  value={value}
+                  onChoose={(chosen) => change({ [field]: chosen })}
+                />
+              ) : (
+                <LabelledInput
+                  key={field}
+                  title={texts[caption]}
+                  placeholder={texts.enter}
+                  value={value}
+                  editable={!fixed}
+                  multiline={tall}
+                  autoCapitalize={field.startsWith('email') ? 'none' : undefined}
+                  keyboardType={field.startsWith('email') ? 'email-address' : undefined}
+                  onChangeText={(text) => change({ [field]: text })}
+                />
+              );
+            })}
+        </ScrollView>
+      </WizardStep>
+      <WarningModal modalVisible={warned} setModalVisible={setWarned} texts={warning} />
+    </>
+  );
+}
+
+const designValues = [
+  {
+    variableName: 'inputsFieldSize',
+    values: { modelMarginRight: 20, modelMarginLeft: 20, modelPaddingBottom: 40 },
+  },
+] as const;
+
+const styles = StyleSheet.create({ fields: { flexGrow: 1 } });

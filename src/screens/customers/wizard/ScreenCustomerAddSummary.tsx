@@ -1,0 +1,61 @@
+import { joinPhone } from '@/components/fields/phone';
+import { SummaryStep } from '@/components/wizard/SummaryStep';
+import { _addCustomerWithSubscription } from '@/core/backend/customers';
+import { connect } from '@/core/backend/query';
+import { defaultErrorText, recordOf } from '@/core/backend/results';
+import type { RouteName } from '@/core/navigation/routes';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { SessionStore } from '@/core/session/session';
+import { useTexts } from '@/texts/texts';
+import { base, type CustomerWizardData, type StepParams } from './data';
+
+const stepOfSection: RouteName[] = [
+  'ScreenCustomerAddSubscriptionPackages',
+  'ScreenCustomerAddExtensionPackages',
+  'ScreenCustomerAddDigitalPackages',
+];
+
+/** Only the base package is bought with the customer; the seller is the distributor of the signed-in account. */
+export function customerCreatePayload({ customerInfo, packages }: CustomerWizardData, distributorId: string) {
+  const name = `${customerInfo.firstName} ${customerInfo.lastName}`;
+  return {
+    name,
+    title: customerInfo.title,
+    status: 'ACTIVE',
+    subscriptionPackageId: packages[base].data[0].id,
+    owner: {
+      email: customerInfo.email,
+      name,
+      phoneNumber: joinPhone(customerInfo),
+      type: 'CUSTOMER',
+      status: 'ACTIVE',
+    },
+    integrator: connect(distributorId),
+    type: customerInfo.accountType,
+  };
+}
+
+export function ScreenCustomerAddSummary({ navigation, route }: ScreenProps<StepParams>) {
+  const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerAddWizard.ScreenCustomerAddSummary);
+  const { data } = route.params;
+
+  return (
+    <SummaryStep
+      texts={texts}
+      failureTitle={texts.networkingProcessTitles.addCustomer}
+      packages={data.packages}
+      paid={data.packages[base].data[0]}
+      onChange={(section) => navigation.navigate(stepOfSection[section], route.params, { pop: true })}
+      send={async () => {
+        const { distributorId } = SessionStore.getUser();
+        if (!distributorId) return { status: 'failed', error: { message: defaultErrorText, code: 404 } };
+        return _addCustomerWithSubscription({ payload: customerCreatePayload(data, distributorId) });
+      }}
+      onSent={(reply) => {
+        const customer = recordOf(reply);
+        if (!customer) return false;
+        navigation.navigate('ScreenCustomerAddWizardFinish', { ...route.params, customer });
+      }}
+    />
+  );
+}

@@ -1,0 +1,64 @@
+import { joinPhone } from '@/components/fields/phone';
+import { SummaryStep } from '@/components/wizard/SummaryStep';
+import { _editCustomer } from '@/core/backend/customers';
+import { connect } from '@/core/backend/query';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { returnTo } from '@/core/navigation/ways';
+import { useTexts } from '@/texts/texts';
+import { base, defaultPosition, type CustomerEditInfo, type StepParams } from './data';
+
+/** Changes the customer, its owner and its billing address. The package stays as it is. */
+export function customerEditPayload(info: CustomerEditInfo) {
+  const name = `${info.firstName} ${info.lastName}`;
+  const billing = {
+    name: info.name,
+    type: 'BILLING',
+    city: info.city,
+    detail: info.detail,
+    zipCode: info.zipCode,
+    taxOffice: info.taxOffice,
+    taxNumber: info.taxNumber,
+    latitude: info.latitude ?? defaultPosition.latitude,
+    longitude: info.longitude ?? defaultPosition.longitude,
+    district: info.district,
+    country: connect(info.countryId),
+  };
+  return {
+    name,
+    title: info.title,
+    status: 'ACTIVE',
+    currency: info.currency,
+    owner: {
+      update: {
+        name,
+        phoneNumber: joinPhone(info),
+        timezone: info.timezone,
+        language: info.language,
+        type: 'CUSTOMER',
+        status: 'ACTIVE',
+      },
+    },
+    addresses: { update: [{ where: { id: info.addressId }, data: billing }] },
+    type: info.accountType,
+  };
+}
+
+export function ScreenCustomerEditSummary({ route }: ScreenProps<StepParams<CustomerEditInfo>>) {
+  const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerEditWizard.ScreenCustomerEditSummary);
+  const { data, refreshCallback } = route.params;
+  const { customerInfo, packages } = data;
+
+  return (
+    <SummaryStep
+      texts={texts}
+      failureTitle={texts.networkingProcessTitles.editCustomer}
+      packages={packages}
+      paid={packages[base].data[0]}
+      send={() => _editCustomer({ payload: customerEditPayload(customerInfo), customerId: customerInfo.id })}
+      onSent={() => {
+        refreshCallback();
+        returnTo('ScreenCustomers');
+      }}
+    />
+  );
+}

@@ -1,0 +1,60 @@
+import { splitPhone } from '@/components/fields/phone';
+import { _getCustomerDetails } from '@/core/backend/customers';
+import { _getCustomerKorvaneSubscription, type SubscriptionPackage } from '@/core/backend/packages';
+import { _getCountryName } from '@/core/backend/premises';
+import type { Address, Customer } from '@/core/backend/records';
+import { record, rows } from '@/core/backend/results';
+import { billingAddress } from '../customerDetails';
+import type { CustomerEditInfo } from './data';
+
+/** The form of a customer. Its owner's last name is what stands behind the last blank. */
+export function formatCustomerInfo(customer: Customer, billing: Address, country: string): CustomerEditInfo {
+  const { owner = {} } = customer;
+  const name = owner.name ?? '';
+  const lastBlank = name.lastIndexOf(' ');
+  const text = (value?: string | null) => value ?? '';
+
+  return {
+    id: customer.id,
+    title: text(customer.title),
+    currency: text(customer.currency),
+    accountType: text(customer.type),
+    firstName: name.slice(0, Math.max(lastBlank, 0)),
+    lastName: name.slice(lastBlank + 1),
+    email: text(owner.email),
+    ...splitPhone(owner.phoneNumber),
+    timezone: text(owner.timezone),
+    language: text(owner.language),
+    addressId: billing.id,
+    name: text(billing.name),
+    city: text(billing.city),
+    district: text(billing.district),
+    detail: text(billing.detail),
+    zipCode: text(billing.zipCode),
+    taxOffice: text(billing.taxOffice),
+    taxNumber: text(billing.taxNumber),
+    country,
+    countryId: text(billing.countryId),
+    latitude: billing.latitude,
+    longitude: billing.longitude,
+  };
+}
+
+export type CustomerToEdit = { customerInfo: CustomerEditInfo; currentPackage?: SubscriptionPackage };
+
+/** Reads afresh what the edit wizard begins with; nothing when a part of it can't be read. */
+export async function loadCustomerToEdit(id: string): Promise<CustomerToEdit | undefined> {
+  const customer = await record(_getCustomerDetails(id));
+  const billing = customer && billingAddress(customer);
+  if (!billing) return undefined;
+
+  const [countries, subscriptions] = await Promise.all([
+    rows(_getCountryName({ countryId: billing.countryId ?? '' })),
+    rows(_getCustomerKorvaneSubscription({ customerId: id })),
+  ]);
+  if (!countries?.[0] || !subscriptions) return undefined;
+  return {
+    customerInfo: formatCustomerInfo(customer, billing, countries[0].name),
+    currentPackage: subscriptions[0]?.subscriptionPackage,
+  };
+}

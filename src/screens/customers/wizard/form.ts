@@ -1,0 +1,46 @@
+import { homeCode } from '@/components/fields/phone';
+import type { Choice } from '@/components/sheets/ChoiceSheet';
+import type { TextTable } from '@/texts/texts';
+import type { CustomerInfo } from './data';
+
+export type FormTexts =
+  TextTable['ScreenCustomers']['ScreenCustomerAddWizard']['ScreenCustomerAddGeneralInfo'];
+type Caption = { [Key in keyof FormTexts]: FormTexts[Key] extends string ? Key : never }[keyof FormTexts];
+
+/** A field of the form. `emailAgain` only guards against a slip and is never sent. */
+export type FormRow<Info> = {
+  field: (keyof Info & string) | 'emailAgain';
+  caption: Caption;
+  choices?: (texts: FormTexts) => Choice<string>[];
+  tall?: boolean;
+  locked?: boolean;
+  shown?: (form: Info) => boolean;
+};
+
+export const phone = { field: 'phoneNumber', caption: 'phoneNumber' } as const;
+export const owner = [
+  {
+    field: 'accountType',
+    caption: 'accountType',
+    choices: ({ accountTypes }: FormTexts) =>
+      (['INDIVIDUAL', 'CORPORATE'] as const).map((value) => ({ value, label: accountTypes[value] })),
+  },
+  { field: 'firstName', caption: 'firstName' },
+  { field: 'lastName', caption: 'lastName' },
+  { field: 'title', caption: 'accountName' },
+] as const satisfies FormRow<CustomerInfo>[];
+
+type Form = Pick<CustomerInfo, 'email' | 'phoneCode' | 'phoneNumber'> & { emailAgain: string };
+
+/** The first thing that is wrong with a filled-in form, by the name of its warning. */
+export function formFault<Info extends CustomerInfo>(
+  rows: FormRow<Info>[],
+  form: Info & Form,
+): keyof FormTexts['warningModal'] | undefined {
+  const asked = rows.filter(({ shown }) => !shown || shown(form));
+  if (asked.some(({ field }) => !form[field])) return 'fillAllFields';
+  if (form.emailAgain !== form.email) return 'emailCheck';
+  // Only numbers from home are known to have ten digits.
+  if (form.phoneCode === homeCode && form.phoneNumber.length !== 10) return 'phoneLength';
+  if (!/^\d+$/.test(form.phoneNumber)) return 'phoneFormat';
+}

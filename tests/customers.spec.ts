@@ -1,0 +1,190 @@
+import type { Page } from '@playwright/test';
+import { expect, test, type Sandbox } from './app';
+
+const openCustomers = (page: Page) => page.getByRole('tab', { name: 'Müşteriler' }).click();
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function fill(page: Page, fields: Record<string, string>) {
+  for (const [label, text] of Object.entries(fields))
+    await page.getByLabel(label, { exact: true }).fill(text);
+}
+
+test.describe('the customer list', () => {
+  test.beforeEach(async ({ openApp, page }) => {
+    await openApp();
+    await openCustomers(page);
+    await expect(page.getByText('Ömer Fidanlı')).toBeVisible();
+  });
+
+  test('a search asks once for what was typed, and at once for everybody when it is emptied', async ({
+    page,
+    sandbox,
+  }) => {
+    const search = page.getByPlaceholder('Aramak istediğiniz');
+    await search.pressSequentially('fidan', { delay: 30 });
+    await expect(page.getByText('Nazlı Çelebioğlu')).toBeHidden();
+    await expect(page.getByText('Ömer Fidanlı')).toBeVisible();
+
+    const queries = await sandbox.queries('CUSTOMER');
+    expect(queries).toHaveLength(2);
+    expect(queries[0]).not.toHaveProperty('where');
+    expect(queries[1]).toMatchObject({
+      skip: 0,
+      take: 20,
+      where: { integratorId: expect.any(String), name: { contains: 'fidan', mode: 'insensitive' } },
+    });
+    await press(page, 'Temizle');
+    await expect(page.getByText('Nazlı Çelebioğlu')).toBeVisible({ timeout: 900 });
+  });
+
+  test('a page that failed is asked for again, and no customer is missing', async ({ page, sandbox }) => {
+    const second = { path: '/v1/queries', body: { model: 'CUSTOMER', skip: 20 } };
+    await sandbox.replyWith({ request: second, reply: { status: 500 }, times: 1 });
+    const list = page.getByText('Ömer Fidanlı');
+    await list.hover();
+    await page.mouse.wheel(0, 3000);
+    await expect(page.getByText('İşlem Yapılamadı').last()).toBeVisible();
+    await press(page, 'TAMAM');
+    await expect(page.getByRole('dialog')).toBeHidden();
+
+    await page.mouse.move(190, 500);
+    await page.mouse.wheel(0, -400);
+    await page.mouse.wheel(0, 3000);
+    await expect
+      .poll(async () => (await sandbox.queries('CUSTOMER')).map(({ skip }) => skip))
+      .toEqual([0, 20, 20]);
+  });
+
+  test('a customer is deleted after a question, and a refusal says why', async ({ page, sandbox }) => {
+    const remove = async () => {
+      await page.getByRole('button', { name: 'Sil' }).first().press('Enter');
+      await press(page, 'MÜŞTERİYİ SİL');
+    };
+    await sandbox.replyWith({
+      request: { method: 'DELETE' },
+      reply: {
+        status: 409,
+        body: { success: false, message: { tr: 'Açık servisi var', en: 'Has tickets' } },
+      },
+      times: 1,
+    });
+    await remove();
+    await expect(page.getByText('Açık servisi var')).toBeVisible();
+    await press(page, 'TAMAM');
+    await expect(page.getByRole('dialog')).toBeHidden();
+
+    await remove();
+    await expect(page.getByText('Müşteri silindi')).toBeVisible();
+    await expect(page.getByText('Nazlı Çelebioğlu')).toBeHidden();
+  });
+});
+
+const newCustomer = {
+  Adı: 'Ayşe Nur',
+  Soyadı: 'Demirci',
+  'Hesap Adı': 'Nehir Otel',
+  'Telefon Numarası': '5321234567',
+};
+
+async function createCustomer(page: Page, email = 'ayse@nehir.example') {
+  await openCustomers(page);
+  await press(page, 'Ekle');
+  await press(page, 'BAŞLA');
+  await page.getByRole('combobox', { name: 'Hesap Tipi' }).click();
+  await page.getByRole('radio', { name: 'Kurumsal' }).click();
+  await fill(page, { ...newCustomer, 'E-Posta Adresi': email, 'E-Posta Adresi - Tekrar': email });
+  await press(page, 'DEVAM');
+  await press(page, 'DEVAM');
+  await expect(page.getByText('bir temel abonelik paketi seçiniz')).toBeVisible();
+  await press(page, 'TAMAM');
+  await page.getByRole('radio', { name: 'Site Yıllık' }).click();
+  await press(page, 'DEVAM');
+  await press(page, 'ONAYLA');
+}
+
+const createRequests = async (sandbox: Sandbox) =>
+  (await sandbox.requests('/v1/customers')).filter(({ method }) => method === 'POST');
+
+test('creates a customer once, also for who goes back from the finish', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await createCustomer(page);
+  await expect(page.getByText('Tebrikler')).toBeVisible();
+
+  const [{ body }] = await createRequests(sandbox);
+  expect(body).toEqual({
+    name: 'Ayşe Nur Demirci',
+    title: 'Nehir Otel',
+    status: 'ACTIVE',
+    subscriptionPackageId: expect.any(String),
+    owner: {
+      email: 'ayse@nehir.example',
+      name: 'Ayşe Nur Demirci',
+      phoneNumber: '+90 532 123 45 67',
+      type: 'CUSTOMER',
+      status: 'ACTIVE',
+    },
+    integrator: { connect: { id: expect.any(String) } },
+    type: 'CORPORATE',
+  });
+
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Abonelikler' })).toBeVisible();
+  await expect(page.getByText('Nehir Otel')).toBeVisible();
+  await press(page, 'Geri');
+  await expect(page.getByText('Ayşe Nur Demirci')).toBeVisible();
+  expect(await createRequests(sandbox)).toHaveLength(1);
+});
+
+test('an e-mail that is taken keeps the summary open with the reason', async ({ openApp, page }) => {
+  await openApp();
+  await createCustomer(page, 'omer.fidanli@posta.example');
+  await expect(page.getByRole('dialog')).toContainText('Müşteri');
+  await press(page, 'TAMAM');
+  await expect(page.getByRole('button', { name: 'ONAYLA' })).toBeVisible();
+});
+
+test('editing changes what was changed and nothing else', async ({ openApp, page, sandbox }) => {
+  await openApp();
+  await openCustomers(page);
+  await page.getByRole('button', { name: 'Düzenle' }).first().press('Enter');
+  await page.getByLabel('Hesap Adı', { exact: true }).fill('Yakamoz Fırın');
+  await press(page, 'DEVAM');
+  await press(page, 'DEVAM');
+  await press(page, 'KAYDET');
+  await expect(page.getByText('Müşteriler').first()).toBeVisible();
+
+  const [before] = (await sandbox.queries('CUSTOMER')).slice(-1);
+  expect(before).toBeTruthy();
+  const [{ body }] = (await sandbox.requests('/v1/customers/')).filter(({ method }) => method === 'PATCH');
+  expect(body).toMatchObject({
+    title: 'Yakamoz Fırın',
+    owner: { update: { phoneNumber: '+90 500 200 10 10' } },
+  });
+  expect(Object.keys(body)).toEqual(['name', 'title', 'status', 'currency', 'owner', 'addresses', 'type']);
+});
+
+test.describe('in English', () => {
+  test.use({ locale: 'en-GB' });
+
+  test('a customer shows details and subscriptions; a failure can be tried again', async ({
+    openApp,
+    page,
+    sandbox,
+  }) => {
+    await sandbox.replyWith({ request: { path: '/v1/customers/*' }, reply: { status: 500 }, times: 1 });
+    await openApp('emma@cinarli.example');
+    await page.getByRole('tab', { name: 'Customers' }).click();
+    await page.getByText('Nazlı Çelebioğlu').click();
+    await expect(page.getByText('Müşteri Detaylarına Ulaşılamadı.')).toBeVisible();
+    await press(page, 'Refresh');
+    await expect(page.getByText('Yakamoz Pastanesi', { exact: true })).toBeVisible();
+
+    await page.getByRole('tab', { name: 'Subscriptions' }).click();
+    await page.getByText('Unlimited').click();
+    await expect(page.getByRole('dialog')).toContainText('$ 89 / Month');
+  });
+});
