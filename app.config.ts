@@ -23,7 +23,7 @@ const withRegisteredName: ConfigPlugin = (config) => {
 const config: ExpoConfig = {
   name,
   slug: 'korvane-integrator',
-  version: '1.0.0',
+  version: '0.2.9',
   orientation: 'portrait',
   userInterfaceStyle: 'dark',
   backgroundColor: '#2B3137',
@@ -48,7 +48,13 @@ const config: ExpoConfig = {
     'expo-secure-store',
     ['expo-splash-screen', { backgroundColor: '#2B3137' }],
     '@react-native-community/datetimepicker',
-    ['react-native-maps', { androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY }],
+    [
+      'react-native-maps',
+      {
+        androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY,
+        iosGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY,
+      },
+    ],
     withRegisteredName as never,
   ],
   experiments: { reactCompiler: true },

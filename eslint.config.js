@@ -20,6 +20,8 @@ const never = (folder, ...targets) => ({
 module.exports = [
   ...expo,
   { ignores: ['dist/**', 'dist-*/**', 'android/**', 'ios/**', 'src/core/icons/icons.ts'] },
+  // A test's fixtures name what they need by a pattern, also when that is nothing.
+  { files: ['tests/**'], rules: { 'no-empty-pattern': 'off' } },
   never('platform', 'texts', 'core', 'components', 'screens'),
   never('texts', 'core', 'components', 'screens'),
   never('core/backend', 'components', 'screens'),

@@ -14,7 +14,8 @@ beforeEach(async () => {
 });
 afterEach(() => app.close());
 
-const [main, , , , , , neighbour] = accounts;
+const main = accounts[0];
+const neighbour = accounts.find(({ company }) => company !== main.company)!;
 
 // The phone's `fetch`, which the other tests run with, opens no connections here.
 async function send(line: string, body?: object, token = '') {
@@ -69,8 +70,18 @@ test('answers as scripted, as often as asked, and keeps what came in', async () 
   expect(replies.map(({ status }) => status)).toEqual([200, 503, 200]);
   expect(replies[1].body).toEqual({});
 
+  await send('POST /sandbox/replies', { request: { path: '*/me' }, reply: { none: true } });
+  await expect(send('GET /v1/users/me', undefined, token)).rejects.toThrow();
+  await send('DELETE /sandbox/replies');
+
   const { requests } = (await send('GET /sandbox/requests')).body.data;
-  expect(requests.slice(1).map(({ body }: any) => body.skip)).toEqual([0, 20, 20]);
+  expect(requests.map(({ path, body }: any) => [path, body?.skip])).toEqual([
+    ['/v1/users/login', undefined],
+    ['/v1/queries', 0],
+    ['/v1/queries', 20],
+    ['/v1/queries', 20],
+    ['/v1/users/me', undefined],
+  ]);
 });
 
 test('shows and changes nothing of another company', async () => {

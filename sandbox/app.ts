@@ -82,13 +82,13 @@ export function createApp() {
     if (scripted?.delay) await wait(scripted.delay);
     if (scripted?.none) {
       reply.hijack();
-      request.raw.destroy();
-    } else if (scripted?.status) {
-      const ordinary =
-        scripted.status < 300
-          ? { success: true, data: {} }
-          : refused('Beklenmeyen bir hata oluştu', 'Unexpected error');
-      return reply.code(scripted.status).send(scripted.body === undefined ? ordinary : scripted.body);
+      // A browser silently repeats a request whose connection just ends, but not after a senseless answer.
+      request.raw.socket.end('?');
+    } else if (scripted?.status || scripted?.body !== undefined) {
+      const { status = 200, body: given } = scripted;
+      const usual =
+        status < 300 ? { success: true, data: {} } : refused('Beklenmeyen hata', 'Unexpected error');
+      return reply.code(status).send(given === undefined ? usual : given);
     }
   });
 

@@ -8,7 +8,7 @@ export type Received = { method: string; path: string; headers: object; body: un
 export type Script = {
   /** A `*` in the path stands for any text; of the body, only the members named here are compared. */
   request: { method?: string; path?: string; body?: Record<string, unknown> };
-  /** Without a status the true answer follows, after the delay; `none` closes the connection instead. */
+  /** With neither status nor body the true answer follows the delay; `none` ends the connection without any. */
   reply: { status?: number; body?: unknown; delay?: number; none?: boolean };
   /** How often it still holds; for ever when absent. */
   times?: number;
@@ -44,8 +44,9 @@ export function createBackend() {
 
     takeScript(method: string, path: string, body: unknown) {
       const script = state.scripts.find(({ request }) => fits(request, method, path, body));
-      if (script?.times !== undefined && --script.times < 1)
+      if (script?.times !== undefined && --script.times < 1) {
         state.scripts.splice(state.scripts.indexOf(script), 1);
+      }
       return script?.reply;
     },
   };

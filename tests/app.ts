@@ -74,21 +74,21 @@ type Fixtures = {
 
 export const test = base.extend<Fixtures, { server: string }>({
   server: [
-    async ({}, use) => {
+    async ({}, give) => {
       const { url, close } = await startSandbox({ site: process.env.SITE });
-      await use(url);
+      await give(url);
       await close();
     },
     { scope: 'worker' },
   ],
-  baseURL: async ({ server }, use) => use(server),
-  sandbox: async ({ server }, use) => {
+  baseURL: async ({ server }, give) => give(server),
+  sandbox: async ({ server }, give) => {
     const sandbox = sandboxAt(server);
     await sandbox.reset();
-    await use(sandbox);
+    await give(sandbox);
   },
-  openApp: async ({ page, server, sandbox }, use) => {
-    await use(async (email = 'deniz@cinarli.example') => {
+  openApp: async ({ page, server, sandbox }, give) => {
+    await give(async (email = 'deniz@cinarli.example') => {
       await openAs(page, server, email);
       await sandbox.forgetRequests();
     });

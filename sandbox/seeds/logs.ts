@@ -16,13 +16,13 @@ const entries: Entry[] = [
     level: 'warn',
     source: 'SYSTEM',
     tr: 'Bir servis talebi 24 saattir planlanmadı',
-    en: 'A service request waits for a plan since 24 hours',
+    en: 'A service request has waited 24 hours for its plan',
   },
   {
     level: 'err',
     source: 'SYSTEM',
     tr: 'Kayıt cihazına ulaşılamıyor',
-    en: 'The recorder can not be reached',
+    en: 'The recorder can’t be reached',
   },
   {
     level: 'info',

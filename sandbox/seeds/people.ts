@@ -35,7 +35,7 @@ export const people = [
   firm('İsmail Çınaraltı', 'Çınaraltı Lokantası'),
   person('Dilek Sazlıdereli'),
   firm('Emre Taşköprülüler', 'Taşköprülüler Mobilya'),
-  person('Nigel Cobblepot-Reed', 'Reed Family'),
+  person('Nigel Hazelmoor-Reed', 'Reed Family'),
   firm('Filiz Kuşkonmazlar', 'Minik Adımlar Kreşi'),
   person('Serkan Bozdağlı'),
   firm('Aylin Hisarlıoğlu', 'Hisarlı Sanat Galerisi'),

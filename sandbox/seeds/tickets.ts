@@ -30,7 +30,7 @@ const ofToday = 24;
 const nameOf = ({ id, name }: Row) => ({ id, name });
 
 /** A visit begins at a full hour and takes eighty minutes. */
-function visitAt(time: string) {
+function visitAt(time: string | number) {
   const start = new Date(time).setMinutes(0, 0, 0);
   return { start: new Date(start).toISOString(), end: new Date(start + 80 * 60_000).toISOString() };
 }
@@ -78,7 +78,7 @@ export function addTicket(db: Database, company: Company, number: number, time: 
       ? {
           at: after(0.2),
           by: nameOf(company.staff[0]),
-          visit: visitAt(after(status === 'PLANNED' ? 2 : 0.5)),
+          visit: visitAt(status === 'PLANNED' ? Date.now() + 24 * 3_600_000 : after(0.5)),
         }
       : null,
     approved: reached('APPROVED') ? { at: after(0.4) } : null,

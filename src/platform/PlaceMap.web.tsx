@@ -41,6 +41,7 @@ export function PlaceMap({ latitude, longitude, markerLabel, onMarkerPress }: Pl
         aria-label={markerLabel}
         style={{ cursor: 'pointer' }}
         onClick={onMarkerPress}
+        onKeyDown={(event) => event.key === 'Enter' && onMarkerPress()}
       >
         <path d="M0 0C-14 -30 -36 -48 -36 -76a36 36 0 1 1 72 0C36 -48 14 -30 0 0z" fill="#EA1C4E" />
         <circle cy={-76} r={13} fill="#FFFFFF" />

@@ -18,7 +18,10 @@ export function FieldRows({ rows }: { rows: FieldRow[] }) {
 }
 
 const designValues = [
-  { variableName: 'fieldSize', values: { modelMarginTop: 14, modelMarginBottom: 14, modelMarginLeft: 19 } },
+  {
+    variableName: 'fieldSize',
+    values: { modelMarginTop: 14, modelMarginBottom: 14, modelMarginLeft: 19, modelMarginRight: 19 },
+  },
   { variableName: 'titleSize', values: { modelFontSize: 12 } },
   { variableName: 'textSize', values: { modelFontSize: 16 } },
 ] as const;

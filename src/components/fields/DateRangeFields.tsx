@@ -2,6 +2,7 @@ import { StyleSheet, View } from '@/components/kit/kit';
 import { endOfDay, startOfDay, toDateTimeParts } from '@/core/dates';
 import { DatePress } from '@/platform/DatePress';
 import { FilterBoxContent } from './FilterBox';
+import type { FieldLook } from './look';
 
 /** From the first moment of a day to the last one of another. */
 export type DateRange = { start?: Date; finish?: Date };
@@ -11,10 +12,12 @@ type Props = {
   onChange: (range: DateRange) => void;
   texts: { startDate: string; finishDate: string; dateTimePicker: { cancel: string; confirm: string } };
   disabled?: boolean;
+  /** The colours of the fields around it; those of a filter above a list unless given. */
+  look?: FieldLook;
 };
 
 /** The last day can be picked once there is a first one, and never lies before it. */
-export function DateRangeFields({ range, onChange, texts, disabled }: Props) {
+export function DateRangeFields({ range, onChange, texts, disabled, look }: Props) {
   const { start, finish } = range;
 
   const pickStart = (day: Date) => {
@@ -32,7 +35,7 @@ export function DateRangeFields({ range, onChange, texts, disabled }: Props) {
         value={start}
         onPick={pickStart}
       >
-        <FilterBoxContent text={start ? toDateTimeParts(start).date : texts.startDate} />
+        <FilterBoxContent look={look} text={start ? toDateTimeParts(start).date : texts.startDate} />
       </DatePress>
       <DatePress
         style={styles.field}
@@ -43,7 +46,11 @@ export function DateRangeFields({ range, onChange, texts, disabled }: Props) {
         minimum={start}
         onPick={(day) => onChange({ start, finish: endOfDay(day) })}
       >
-        <FilterBoxContent text={finish ? toDateTimeParts(finish).date : texts.finishDate} active={!!start} />
+        <FilterBoxContent
+          look={look}
+          text={finish ? toDateTimeParts(finish).date : texts.finishDate}
+          active={!!start}
+        />
       </DatePress>
     </View>
   );

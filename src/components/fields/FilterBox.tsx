@@ -3,15 +3,22 @@ import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
 import { inputColors, palette, stateColor } from '@/components/theme/records';
 import { SvgIconArrowDown2Light } from '@/core/icons/icons';
 import { useSizes } from '@/core/sizes/sizes';
+import type { FieldLook } from './look';
 
-type BoxProps = { text: string; active?: boolean };
+type BoxProps = { text: string; active?: boolean; look?: FieldLook };
 
 /** What a filter box shows: its choice or what it is for, faded while it can't be used. */
-export function FilterBoxContent({ text, active = true }: BoxProps) {
+export function FilterBoxContent({ text, active = true, look }: BoxProps) {
   const sizes = useSizes(designValues);
-  const color = stateColor(inputColors, active);
+  const color = look?.text ?? stateColor(inputColors, active);
+  const lookStyle = look && {
+    borderWidth: 1,
+    borderColor: look.borderColor,
+    backgroundColor: look.background,
+    opacity: active ? 1 : 0.5,
+  };
   return (
-    <View style={[styles.box, sizes.boxSize]}>
+    <View style={[styles.box, sizes.boxSize, lookStyle]}>
       <Text text={text} numberOfLines={1} style={[styles.text, { color }, sizes.textSize]} />
       <SvgIconArrowDown2Light color={color} />
     </View>

@@ -1,11 +1,7 @@
 import { useState } from 'react';
-import { Input, StyleSheet, Text, TouchableOpacity } from '@/components/kit/kit';
-import { palette } from '@/components/theme/records';
-import { upperCase } from '@/texts/texts';
+import { ChoiceHead, ChoiceRows, choiceSheet, matching, type Choice } from './ChoiceParts';
 import type { SheetProps } from './sheetControl';
 import { SheetFrame } from './SheetFrame';
-
-export type Choice<Value> = { label: string; value: Value; disabled?: boolean };
 
 export type ChoiceProps<Value> = {
   title?: string;
@@ -20,67 +16,22 @@ export type ChoiceProps<Value> = {
 
 /** What a dropdown field opens: one choice out of a list. */
 export function ChoiceSheet<Value>({ sheet, ...props }: ChoiceProps<Value> & SheetProps) {
-  const { title, choices, value, onChoose, search, empty } = props;
   const [query, setQuery] = useState('');
-  const found = choices.filter(({ label }) => upperCase(label).includes(upperCase(query.trim())));
 
-  const choose = (choice: Choice<Value>) => {
+  const choose = (value: Value) => {
     sheet.close();
-    onChoose(choice.value);
+    props.onChoose(value);
   };
 
   return (
-    <SheetFrame sheet={sheet} style={styles.container}>
-      {title ? <Text text={title} style={styles.title} /> : null}
-      {search !== undefined && (
-        <Input
-          inputStyle={styles.search}
-          placeholder={search}
-          accessibilityLabel={search}
-          maxLength={25}
-          value={query}
-          onChangeText={setQuery}
-        />
-      )}
-      {found.length === 0 && <Text text={empty} style={styles.empty} />}
-      {found.map((choice, index) => {
-        const chosen = choice.value === value;
-        return (
-          <TouchableOpacity
-            key={index}
-            accessibilityRole="radio"
-            accessibilityLabel={choice.label}
-            aria-checked={chosen}
-            disabled={choice.disabled}
-            style={[styles.choice, chosen && styles.chosen]}
-            onPress={() => choose(choice)}
-          >
-            <Text
-              text={choice.label}
-              style={[styles.label, chosen && styles.chosenLabel, choice.disabled && styles.disabled]}
-            />
-          </TouchableOpacity>
-        );
-      })}
+    <SheetFrame sheet={sheet} style={choiceSheet.container}>
+      <ChoiceHead title={props.title} search={props.search} query={query} onSearch={setQuery} />
+      <ChoiceRows
+        choices={matching(props.choices, query)}
+        value={props.value}
+        onChoose={choose}
+        empty={props.empty}
+      />
     </SheetFrame>
   );
 }
-
-const styles = StyleSheet.create({
-  container: { paddingTop: 10, paddingBottom: 25, paddingHorizontal: 28 },
-  title: { marginBottom: 15, fontSize: 18, fontWeight: '600', color: palette.black, textAlign: 'center' },
-  search: {
-    marginBottom: 10,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 5,
-    borderColor: palette.line,
-    color: palette.line,
-  },
-  empty: { padding: 20, color: palette.line, textAlign: 'center' },
-  choice: { paddingVertical: 15, paddingHorizontal: 12, borderRadius: 5 },
-  label: { fontSize: 16, color: palette.black },
-  chosen: { backgroundColor: palette.confirm },
-  chosenLabel: { color: palette.white },
-  disabled: { opacity: 0.3 },
-});

@@ -52,6 +52,8 @@ export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndi
       backgroundStyle={[styles.background, backgroundStyle]}
       handleIndicatorStyle={[styles.handleIndicator, handleIndicatorStyle]}
       onAnimate={(_, to) => sheet.frame.slides(to < 0 ? 'closed' : 'open')}
+      // Where the system reduces motion, a sheet is open without having slid.
+      onChange={(index) => index >= 0 && sheet.frame.slides('open')}
       onDismiss={sheet.frame.closed}
     >
       <BottomSheetScrollView bounces={false} keyboardShouldPersistTaps="handled">

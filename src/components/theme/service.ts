@@ -30,6 +30,12 @@ export const service = {
       },
       bottomSheet: {
         ...sheet,
+        inputArea: {
+          title: palette.black,
+          text: '#00000050',
+          borderColor: 'transparent',
+          background: '#0000001A',
+        },
         closeButton: secondary,
         continueButton: {
           buttonText: palette.white,
@@ -46,7 +52,7 @@ export const service = {
     },
   },
   ScreenTechnicServiceAdd: page,
-  ScreenTechnicServiceDetails: page,
+  ScreenTechnicServiceDetails: { ...page, approvalBox: palette.line },
   ScreenTechnicServicePremise: page,
   ScreenTechnicServiceDevice: page,
   ScreenTechnicServiceHistory: page,

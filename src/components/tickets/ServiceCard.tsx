@@ -51,7 +51,11 @@ export function ServiceCard({ service, refreshCallback }: Props) {
       <View style={styles.line}>
         <Text
           text={texts.statuses[status]}
-          style={[styles.status, { color: ticketStatusColor(status) }, sizes.textSize]}
+          style={[
+            styles.status,
+            { color: ticketStatusColor(status) ?? ColorTheme.defaultTextColor },
+            sizes.textSize,
+          ]}
         />
         {planned && (
           <View style={styles.right}>

@@ -1,15 +1,9 @@
 import { log } from '@/core/reporting/log';
+import { SessionStore } from '@/core/session/session';
 import { tessaron } from './client';
 import { newest, page, query } from './query';
 import type { Customer } from './records';
 import { call, type QueryResult, type RecordResult } from './results';
-
-let integratorId = '';
-
-/** The company whose customers a search by name goes through. */
-export function _setIntegratorId(id: string) {
-  integratorId = id;
-}
 
 /** Gives the bare reply body; an empty list when the request fails. */
 export async function _getCustomers(keyword?: string) {
@@ -27,7 +21,12 @@ export const _getCustomersFromQuery = ({ name, page: number = 1 }: { name?: stri
     ...page(number),
     ...newest,
     include: { owner: true },
-    ...(name && { where: { integratorId, name: { contains: name, mode: 'insensitive' } } }),
+    ...(name && {
+      where: {
+        integratorId: SessionStore.getUser().integratorId,
+        name: { contains: name, mode: 'insensitive' },
+      },
+    }),
   });
 
 export const _getCustomerDetails = (customerId: string) =>

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Button, SafeAreaView, StyleSheet, View } from '@/components/kit/kit';
 import { ListHeader } from '@/components/lists/ListHeader';
 import { PagedList } from '@/components/lists/PagedList';
@@ -9,30 +8,28 @@ import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { ColorTheme } from '@/components/theme/theme';
-import { _deleteCustomer, _getCustomersFromQuery, _setIntegratorId } from '@/core/backend/customers';
+import { _deleteCustomer, _getCustomersFromQuery } from '@/core/backend/customers';
 import type { Customer } from '@/core/backend/records';
 import { failureText, rows } from '@/core/backend/results';
 import { SvgIconAddBlue } from '@/core/icons/icons';
-import type { ScreenProps, TabParams } from '@/core/navigation/screen';
+import type { ScreenProps } from '@/core/navigation/screen';
 import { openCustomer } from '@/core/navigation/ways';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
 import { CustomerCard } from './CustomerCard';
 
-export function ScreenCustomers({ navigation, route }: ScreenProps<TabParams>) {
+export function ScreenCustomers({ navigation }: ScreenProps) {
   const texts = useTexts((table) => table.ScreenCustomers);
   const labels = useTexts((table) => table.iconLabels);
   const sizes = useSizes(designValues);
   const allowed = PermissionStore.getPermissions('customerScreens');
 
-  const { integratorId = '' } = route.params.user;
   const search = useSearch();
   const notice = useSheet(AlertBottomSheet);
   const warn = (text: { title?: string; description: string }) =>
     notice.show({ BottomSheetIconKey: BottomSheetIconKeys.warning, cancelButtonText: texts.okay, ...text });
 
-  useEffect(() => _setIntegratorId(integratorId), [integratorId]);
   const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name: search.wanted, page })), {
     key: search.wanted,
     onFailure: () => warn({ description: texts.operationNotPerformed }),

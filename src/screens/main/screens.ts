@@ -1,2 +1,4 @@
-const Empty = () => null;
-export const MainScreens = { ScreenMain: () => Empty, ScreenNotifications: () => Empty };
+import { ScreenMain } from './ScreenMain';
+import { ScreenNotifications } from './ScreenNotifications';
+
+export const MainScreens = { ScreenMain: () => ScreenMain, ScreenNotifications: () => ScreenNotifications };

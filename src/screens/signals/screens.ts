@@ -1,2 +1,7 @@
-const Empty = () => null;
-export const SignalScreens = { ScreenSignals: () => Empty, ScreenSignalDetail: () => Empty };
+import { ScreenSignalDetail } from './ScreenSignalDetail';
+import { ScreenSignals } from './ScreenSignals';
+
+export const SignalScreens = {
+  ScreenSignals: () => ScreenSignals,
+  ScreenSignalDetail: () => ScreenSignalDetail,
+};

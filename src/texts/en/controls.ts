@@ -5,6 +5,7 @@ export const iconLabels = {
   filter: 'Filter',
   search: 'Search',
   send: 'Send',
+  openMap: 'Open in the map',
   showPassword: 'Show password',
   hidePassword: 'Hide password',
 };

@@ -6,6 +6,7 @@ export const iconLabels = {
   filter: 'Filtrele',
   search: 'Ara',
   send: 'Gönder',
+  openMap: 'Haritada aç',
   showPassword: 'Parolayı göster',
   hidePassword: 'Parolayı gizle',
 };

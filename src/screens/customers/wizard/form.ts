@@ -1,5 +1,5 @@
 import { homeCode } from '@/components/fields/phone';
-import type { Choice } from '@/components/sheets/ChoiceSheet';
+import type { Choice } from '@/components/sheets/ChoiceParts';
 import type { TextTable } from '@/texts/texts';
 import type { CustomerInfo } from './data';
 

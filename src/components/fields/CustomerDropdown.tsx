@@ -1,0 +1,81 @@
+import { StyleSheet, View } from '@/components/kit/kit';
+import { useSearch } from '@/components/lists/useSearch';
+import { Loading } from '@/components/loading/Loading';
+import { usePagedList } from '@/components/loading/usePagedList';
+import { SheetList } from '@/components/sheets/MultiChoiceFilterSheet';
+import { ChoiceHead, ChoiceRows, choiceSheet } from '@/components/sheets/ChoiceParts';
+import type { SheetProps } from '@/components/sheets/sheetControl';
+import { SheetFrame } from '@/components/sheets/SheetFrame';
+import { useSheet } from '@/components/sheets/useSheet';
+import { _getCustomersFromQuery } from '@/core/backend/customers';
+import type { Customer } from '@/core/backend/records';
+import { rows } from '@/core/backend/results';
+import { frame } from '@/platform/frame';
+import { useTexts } from '@/texts/texts';
+import { DropdownField, type DropdownLook } from './DropdownField';
+
+type Choosing = {
+  title: string;
+  customer?: Pick<Customer, 'id' | 'name'>;
+  onChoose: (customer: Customer) => void;
+  /** The placeholder of the search field. */
+  search: string;
+  /** Says that no customer was found. */
+  empty: string;
+};
+
+/** A titled field for one of the company's customers, who are too many to offer without a search. */
+export function CustomerDropdown({ customer, onChoose, search, empty, ...look }: Choosing & DropdownLook) {
+  const sheet = useSheet(CustomerSheet);
+  return (
+    <>
+      <DropdownField
+        {...look}
+        text={customer?.name}
+        onPress={() => sheet.show({ title: look.title, customer, onChoose, search, empty })}
+      />
+      {sheet.element}
+    </>
+  );
+}
+
+function CustomerSheet({ sheet, title, customer: chosen, onChoose, search, empty }: Choosing & SheetProps) {
+  const failure = useTexts((texts) => texts.loadFailure.text);
+  const { typed, setTyped, wanted } = useSearch();
+  const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name: wanted, page })), {
+    key: wanted,
+  });
+
+  const choose = (id: string) => {
+    sheet.close();
+    onChoose(customers.rows.find((customer) => customer.id === id)!);
+  };
+
+  return (
+    <SheetFrame sheet={sheet} style={choiceSheet.container}>
+      <ChoiceHead title={title} search={search} query={typed} onSearch={setTyped} />
+      <View style={styles.list}>
+        <SheetList
+          keyboardShouldPersistTaps="handled"
+          scrollEventThrottle={100}
+          onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+            if (contentOffset.y + layoutMeasurement.height >= contentSize.height - 1) customers.next();
+          }}
+        >
+          {(customers.rows.length > 0 || customers.state !== 'loading') && (
+            <ChoiceRows
+              choices={customers.rows.map(({ id, name }) => ({ value: id, label: name }))}
+              value={chosen?.id}
+              onChoose={choose}
+              empty={customers.state === 'failed' ? failure : empty}
+            />
+          )}
+        </SheetList>
+        {customers.state === 'loading' && <Loading />}
+      </View>
+    </SheetFrame>
+  );
+}
+
+// As high for one customer as for many: the search field stays where it is.
+const styles = StyleSheet.create({ list: { height: frame.height * 0.6 } });

@@ -1,0 +1,41 @@
+import { MultiChoiceFilterSheet, type FilterRow } from '@/components/sheets/MultiChoiceFilterSheet';
+import { useSheet } from '@/components/sheets/useSheet';
+import { DropdownField, type DropdownLook } from './DropdownField';
+
+type Props<Value> = DropdownLook & {
+  /** Says what was chosen. */
+  text?: string;
+  description?: string;
+  okay: string;
+  /** The placeholder of the search field above the values. */
+  search?: string;
+  /** Says that there is nothing to choose. */
+  empty?: string;
+  all: FilterRow<Value>[];
+  chosen: FilterRow<Value>[];
+  onChoose: (chosen: FilterRow<Value>[]) => void;
+};
+
+/** A titled field for any number of values. */
+export function MultiDropdown<Value>(props: Props<Value>) {
+  const { description = '', okay, search, empty, all, chosen, onChoose, ...field } = props;
+  const sheet = useSheet(MultiChoiceFilterSheet<Value>);
+  const open = () =>
+    sheet.show({
+      title: field.title,
+      description,
+      acceptButtonText: okay,
+      allData: all,
+      selectedData: chosen,
+      acceptHandler: onChoose,
+      search,
+      empty,
+    });
+
+  return (
+    <>
+      <DropdownField {...field} onPress={open} />
+      {sheet.element}
+    </>
+  );
+}

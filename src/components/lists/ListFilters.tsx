@@ -1,0 +1,92 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, Text, View } from '@/components/kit/kit';
+import { DateRangeFields, type DateRange } from '@/components/fields/DateRangeFields';
+import { FilterBox } from '@/components/fields/FilterBox';
+import { MultiChoiceFilterSheet, type FilterRow } from '@/components/sheets/MultiChoiceFilterSheet';
+import { useSheet } from '@/components/sheets/useSheet';
+import { palette } from '@/components/theme/records';
+import { useSizes } from '@/core/sizes/sizes';
+
+type Props = {
+  texts: {
+    filter: string;
+    clean: string;
+    startDate: string;
+    finishDate: string;
+    dateTimePicker: { cancel: string; confirm: string };
+  };
+  range: DateRange;
+  onRange: (range: DateRange) => void;
+  onClean: () => void;
+  disabled?: boolean;
+  /** The boxes of the second row. */
+  children: ReactNode;
+};
+
+/** The filters above a list of what happened: a range of days and two more boxes. */
+export function ListFilters({ texts, range, onRange, onClean, disabled, children }: Props) {
+  const sizes = useSizes(designValues);
+  return (
+    <View style={[styles.filters, sizes.filtersSize]}>
+      <View style={styles.head}>
+        <Text text={texts.filter} style={[styles.caption, sizes.textSize]} />
+        <Text text={texts.clean} style={[styles.clean, sizes.textSize]} onPress={onClean} />
+      </View>
+      <DateRangeFields texts={texts} range={range} onChange={onRange} disabled={disabled} />
+      <View style={styles.row}>{children}</View>
+    </View>
+  );
+}
+
+type ChoicesProps<Value> = {
+  texts: { title: string; description: string };
+  /** Stands behind the number of chosen values. */
+  selected: string;
+  okay: string;
+  all: FilterRow<Value>[];
+  chosen: FilterRow<Value>[];
+  onChoose: (chosen: FilterRow<Value>[]) => void;
+  disabled?: boolean;
+};
+
+/** A box that filters by any number of values. */
+export function ChoicesFilter<Value>(props: ChoicesProps<Value>) {
+  const { texts, selected, okay, all, chosen, onChoose, disabled } = props;
+  // The sheet is generic, its holder isn't.
+  const sheet = useSheet(MultiChoiceFilterSheet<Value>);
+  const open = () =>
+    sheet.show({
+      ...texts,
+      acceptButtonText: okay,
+      allData: all,
+      selectedData: chosen,
+      acceptHandler: onChoose,
+    });
+
+  return (
+    <>
+      <FilterBox
+        text={chosen.length > 0 ? `${chosen.length} ${selected}` : texts.title}
+        disabled={disabled}
+        onPress={open}
+      />
+      {sheet.element}
+    </>
+  );
+}
+
+const designValues = [
+  {
+    variableName: 'filtersSize',
+    values: { modelMarginTop: 15, modelMarginBottom: 15, modelMarginLeft: 20, modelMarginRight: 20 },
+  },
+  { variableName: 'textSize', values: { modelFontSize: 12 } },
+] as const;
+
+const styles = StyleSheet.create({
+  filters: { gap: 10 },
+  head: { flexDirection: 'row', justifyContent: 'space-between' },
+  caption: { color: palette.white },
+  clean: { color: palette.accent },
+  row: { flexDirection: 'row', gap: 10 },
+});

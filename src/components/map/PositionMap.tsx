@@ -1,0 +1,28 @@
+import { Linking, StyleSheet, Text } from '@/components/kit/kit';
+import { ColorTheme } from '@/components/theme/theme';
+import { MAP_BASE_URL } from '@/core/config';
+import { PlaceMap } from '@/platform/PlaceMap';
+import { useTexts } from '@/texts/texts';
+
+type Props = { latitude?: number | null; longitude?: number | null };
+
+/** Where an address lies. Its marker opens the place in a map service on the web. */
+export function PositionMap({ latitude, longitude }: Props) {
+  const labels = useTexts((table) => table.iconLabels);
+  // Number.isFinite alone would not tell the compiler that these are numbers.
+  if (typeof latitude !== 'number' || typeof longitude !== 'number' || !Number.isFinite(latitude + longitude))
+    return <Text text="-" style={styles.none} />;
+
+  return (
+    <PlaceMap
+      latitude={latitude}
+      longitude={longitude}
+      markerLabel={labels.openMap}
+      onMarkerPress={() => Linking.openURL(`${MAP_BASE_URL}/maps?q=${latitude},${longitude}`)}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  none: { marginTop: 30, fontSize: 16, textAlign: 'center', color: ColorTheme.defaultTextColor },
+});

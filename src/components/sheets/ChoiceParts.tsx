@@ -1,0 +1,89 @@
+import { Input, StyleSheet, Text, TouchableOpacity } from '@/components/kit/kit';
+import { palette } from '@/components/theme/records';
+import { upperCase } from '@/texts/texts';
+
+export type Choice<Value> = { label: string; value: Value; disabled?: boolean };
+
+/** The choices whose label holds what was typed. */
+export const matching = <Row extends { label: string }>(choices: Row[], query: string) =>
+  choices.filter(({ label }) => upperCase(label).includes(upperCase(query.trim())));
+
+type HeadProps = {
+  title?: string;
+  /** The placeholder of a search field; without one there is no field. */
+  search?: string;
+  query: string;
+  onSearch: (query: string) => void;
+};
+
+/** What stands above the choices of a sheet. */
+export function ChoiceHead({ title, search, query, onSearch }: HeadProps) {
+  return (
+    <>
+      {title ? <Text text={title} style={styles.title} /> : null}
+      {search !== undefined && (
+        <Input
+          inputStyle={styles.search}
+          placeholder={search}
+          accessibilityLabel={search}
+          maxLength={25}
+          value={query}
+          onChangeText={onSearch}
+        />
+      )}
+    </>
+  );
+}
+
+type RowsProps<Value> = {
+  choices: Choice<Value>[];
+  value?: Value;
+  onChoose: (value: Value) => void;
+  /** Stands in place of the rows when there is nothing to choose. */
+  empty?: string;
+};
+
+export function ChoiceRows<Value>({ choices, value, onChoose, empty }: RowsProps<Value>) {
+  if (choices.length === 0) return <Text text={empty} style={styles.empty} />;
+  return choices.map((choice, index) => {
+    const chosen = choice.value === value;
+    return (
+      <TouchableOpacity
+        key={index}
+        accessibilityRole="radio"
+        accessibilityLabel={choice.label}
+        aria-checked={chosen}
+        disabled={choice.disabled}
+        style={[styles.choice, chosen && styles.chosen]}
+        onPress={() => onChoose(choice.value)}
+      >
+        <Text
+          text={choice.label}
+          style={[styles.label, chosen && styles.chosenLabel, choice.disabled && styles.disabled]}
+        />
+      </TouchableOpacity>
+    );
+  });
+}
+
+export const choiceSheet = StyleSheet.create({
+  container: { paddingTop: 10, paddingBottom: 25, paddingHorizontal: 28 },
+});
+
+const styles = StyleSheet.create({
+  title: { marginBottom: 15, fontSize: 18, fontWeight: '600', color: palette.black, textAlign: 'center' },
+  search: {
+    marginBottom: 10,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 5,
+    borderColor: palette.line,
+    color: palette.line,
+  },
+  empty: { padding: 20, color: palette.line, textAlign: 'center' },
+  choice: { paddingVertical: 15, paddingHorizontal: 12, borderRadius: 5 },
+  label: { fontSize: 16, color: palette.black },
+  chosen: { backgroundColor: palette.confirm },
+  chosenLabel: { color: palette.white },
+  disabled: { opacity: 0.3 },
+});

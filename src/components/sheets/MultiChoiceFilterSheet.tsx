@@ -1,0 +1,141 @@
+import { Fragment, useState, type ComponentProps } from 'react';
+import { ScrollView } from 'react-native-gesture-handler';
+import { Button, StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
+import { filterBottomSheet as colors, stateColor } from '@/components/theme/records';
+import { useSizes } from '@/core/sizes/sizes';
+import { ChoiceHead, matching } from './ChoiceParts';
+import type { SheetProps } from './sheetControl';
+import { SheetFrame } from './SheetFrame';
+
+export type FilterRow<Value = string> = { label: string; value: Value };
+
+export type MultiChoiceFilterProps<Value> = {
+  title: string;
+  description: string;
+  acceptButtonText: string;
+  allData: FilterRow<Value>[];
+  selectedData: FilterRow<Value>[];
+  /** Gets the new choice, in the order in which it was made. */
+  acceptHandler: (chosen: FilterRow<Value>[]) => void;
+  /** The placeholder of a search field; without one there is no field. */
+  search?: string;
+  /** Stands in place of the values when there are none. */
+  empty?: string;
+};
+
+/** Any number of values of one filter. Only its button hands them over. */
+export function MultiChoiceFilterSheet<Value>({
+  sheet,
+  ...props
+}: MultiChoiceFilterProps<Value> & SheetProps) {
+  const sizes = useSizes(designValues);
+  const [chosen, setChosen] = useState(props.selectedData);
+  const [query, setQuery] = useState('');
+  const found = matching(props.allData, query);
+
+  const accept = () => {
+    sheet.close();
+    props.acceptHandler(chosen);
+  };
+
+  return (
+    <SheetFrame sheet={sheet}>
+      <View style={sizes.containerSize}>
+        <Text text={props.title} style={[styles.title, sizes.titleSize]} />
+        {props.description ? (
+          <Text text={props.description} style={[styles.description, sizes.descriptionSize]} />
+        ) : null}
+        <View style={sizes.searchSize}>
+          <ChoiceHead search={props.search} query={query} onSearch={setQuery} />
+        </View>
+        <SheetList style={styles.list} showsVerticalScrollIndicator={false}>
+          {found.length === 0 && <Text text={props.empty} style={[styles.label, sizes.filterLabelSize]} />}
+          {found.map((row, index) => {
+            const others = chosen.filter(({ value }) => value !== row.value);
+            const isChosen = others.length < chosen.length;
+            return (
+              <Fragment key={index}>
+                {index > 0 && <View style={styles.separator} />}
+                <TouchableOpacity
+                  accessibilityRole="checkbox"
+                  accessibilityLabel={row.label}
+                  aria-checked={isChosen}
+                  style={{ backgroundColor: stateColor(colors.filterItem.background, isChosen) }}
+                  onPress={() => setChosen(isChosen ? others : [...chosen, row])}
+                >
+                  <Text
+                    text={row.label}
+                    style={[
+                      styles.label,
+                      { color: stateColor(colors.filterItem.text, isChosen) },
+                      sizes.filterLabelSize,
+                    ]}
+                  />
+                </TouchableOpacity>
+              </Fragment>
+            );
+          })}
+        </SheetList>
+        <Button
+          buttonStyle={[styles.button, sizes.continueButtonSize]}
+          buttonText={props.acceptButtonText}
+          buttonTextStyle={[styles.buttonText, sizes.continueButtonTextSize]}
+          onPress={accept}
+        />
+      </View>
+    </SheetFrame>
+  );
+}
+
+/** Scrolls by itself inside a sheet, between what stays in place. */
+export function SheetList(props: ComponentProps<typeof ScrollView>) {
+  return <ScrollView ref={keepTouches} nestedScrollEnabled {...props} />;
+}
+
+/** In a browser the sheet takes every finger that moves down for its own, also over a list that could scroll back. */
+function keepTouches(list: ScrollView | null) {
+  const node = list?.getScrollableNode();
+  node?.addEventListener?.('touchmove', (event: Event) => {
+    if (node.scrollTop > 0) event.stopPropagation();
+  });
+}
+
+const designValues = [
+  { variableName: 'searchSize', values: { modelMarginTop: 10, modelMarginLeft: 20, modelMarginRight: 20 } },
+  { variableName: 'containerSize', values: { modelHeight: 492, modelPaddingBottom: 30 } },
+  { variableName: 'titleSize', values: { modelFontSize: 22, modelMarginTop: 20 } },
+  {
+    variableName: 'descriptionSize',
+    values: {
+      modelFontSize: 14,
+      modelMarginTop: 10,
+      modelMarginRight: 20,
+      modelMarginBottom: 10,
+      modelMarginLeft: 20,
+    },
+  },
+  {
+    variableName: 'continueButtonSize',
+    values: { modelHeight: 44, modelMarginLeft: 20, modelMarginRight: 20, modelMarginTop: 20 },
+  },
+  { variableName: 'continueButtonTextSize', values: { modelFontSize: 12 } },
+  {
+    variableName: 'filterLabelSize',
+    values: { modelFontSize: 14, modelMarginTop: 15, modelMarginBottom: 15 },
+  },
+] as const;
+
+const styles = StyleSheet.create({
+  title: { color: colors.title, textAlign: 'center' },
+  description: { color: colors.description, textAlign: 'center' },
+  list: { flex: 1 },
+  separator: { height: StyleSheet.hairlineWidth, backgroundColor: colors.filterSeparatorColor },
+  label: { textAlign: 'center' },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+    backgroundColor: colors.continueButton.background,
+  },
+  buttonText: { fontWeight: '600', color: colors.continueButton.buttonText },
+});

@@ -1,0 +1,140 @@
+import {
+  RefreshControl,
+  SafeAreaView,
+  ScrollView,
+  StyleSheet,
+  Text,
+  TopDrawer,
+  View,
+} from '@/components/kit/kit';
+import { Loading } from '@/components/loading/Loading';
+import { ColorTheme } from '@/components/theme/theme';
+import { ServiceCard } from '@/components/tickets/ServiceCard';
+import { SvgIconMyCustomersLight, SvgIconMyDevicesLight, SvgIconMyPremisesLight } from '@/core/icons/icons';
+import type { ScreenProps, TabParams } from '@/core/navigation/screen';
+import { openTab } from '@/core/navigation/ways';
+import { PermissionStore } from '@/core/session/permissions';
+import { useSizes } from '@/core/sizes/sizes';
+import { useAction } from '@/core/useAction';
+import { useTexts } from '@/texts/texts';
+import { TechnicalReportCard } from './TechnicalReportCard';
+import { TopDrawerHeader } from './TopDrawerHeader';
+import { TopDrawerMenu } from './TopDrawerMenu';
+import { TopDrawerShadow } from './TopDrawerShadow';
+import { useDashboard } from './useDashboard';
+
+/** The first tab: what the company has, how its service stands, and the drawer with everything else. */
+export function ScreenMain({ route }: ScreenProps<Partial<TabParams>>) {
+  const texts = useTexts((table) => table.ScreenMain);
+  const sizes = useSizes(designValues);
+  const dashboard = useDashboard();
+  const { run: refresh, busy: refreshing } = useAction(dashboard.reload);
+  const { tickets } = dashboard;
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <View style={styles.area}>
+        <TopDrawer
+          topDrawerClosedSize={sizes.topDrawerClosedSize}
+          topDrawerHeader={<TopDrawerHeader user={route.params.user} size={sizes.topDrawerClosedSize} />}
+          topDrawerMenu={<TopDrawerMenu />}
+        />
+        <TopDrawerShadow />
+        {PermissionStore.getPermissions('mainScreens').showDashboard && (
+          <View style={[styles.body, { top: sizes.topDrawerClosedSize.height }, sizes.contentViewSize]}>
+            <ScrollView
+              refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
+              showsVerticalScrollIndicator={false}
+              scrollEventThrottle={400}
+              onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+                if (layoutMeasurement.height + contentOffset.y >= contentSize.height - 20) tickets.next();
+              }}
+            >
+              <View style={styles.boxes}>
+                {infoBoxes.map(({ name, Icon }) => (
+                  <View key={name} style={[styles.box, sizes.infoBoxSize]}>
+                    <Icon />
+                    <Text
+                      text={texts.infoBoxes[name]}
+                      numberOfLines={1}
+                      style={[styles.text, sizes.infoBoxTitleSize]}
+                    />
+                    <Text
+                      text={dashboard.counts?.[name]}
+                      style={[styles.text, styles.count, sizes.infoBoxCountSize]}
+                    />
+                  </View>
+                ))}
+              </View>
+              {dashboard.report && <TechnicalReportCard technicalReport={dashboard.report} />}
+              {tickets.rows.length > 0 && (
+                <View style={[styles.listTitle, sizes.technicalServiceListTitleContainerSize]}>
+                  <Text
+                    text={texts.technicalServiceList.technicalServicesToday}
+                    style={[styles.text, sizes.technicalServiceListTitleSize]}
+                  />
+                  <Text
+                    text={texts.technicalServiceList.seeAll}
+                    style={[styles.text, sizes.technicalServiceListSeeAllSize]}
+                    onPress={() => openTab('technicServiceScreen')}
+                  />
+                </View>
+              )}
+              {tickets.rows.map((ticket) => (
+                <ServiceCard key={ticket.id} service={ticket} refreshCallback={dashboard.reload} />
+              ))}
+            </ScrollView>
+            {tickets.state === 'loading' && <Loading />}
+          </View>
+        )}
+      </View>
+    </SafeAreaView>
+  );
+}
+
+const infoBoxes = [
+  { name: 'mycustomers', Icon: SvgIconMyCustomersLight },
+  { name: 'mypremises', Icon: SvgIconMyPremisesLight },
+  { name: 'mydevices', Icon: SvgIconMyDevicesLight },
+] as const;
+
+const designValues = [
+  {
+    variableName: 'topDrawerClosedSize',
+    values: { modelWidth: 375, modelHeight: 120, modelMarginBottom: 19 },
+  },
+  { variableName: 'contentViewSize', values: { modelMarginTop: 20 } },
+  {
+    variableName: 'infoBoxSize',
+    values: {
+      modelWidth: 98.82,
+      modelHeight: 105,
+      modelPaddingTop: 15.25,
+      modelPaddingLeft: 15.25,
+      modelPaddingRight: 5,
+      modelMarginBottom: 27,
+    },
+  },
+  { variableName: 'infoBoxTitleSize', values: { modelFontSize: 11, modelMarginTop: 2 } },
+  { variableName: 'infoBoxCountSize', values: { modelFontSize: 24, modelMarginTop: 7 } },
+  {
+    variableName: 'technicalServiceListTitleContainerSize',
+    values: { modelMarginLeft: 19, modelMarginRight: 19, modelMarginBottom: 11 },
+  },
+  { variableName: 'technicalServiceListTitleSize', values: { modelFontSize: 14 } },
+  { variableName: 'technicalServiceListSeeAllSize', values: { modelFontSize: 10 } },
+] as const;
+
+const colors = ColorTheme.ScreenMain;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  area: { flex: 1, overflow: 'hidden' },
+  // Beneath the drawer when that opens.
+  body: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: -1 },
+  boxes: { flexDirection: 'row', justifyContent: 'space-around' },
+  box: { borderWidth: 1, borderRadius: 5, borderColor: colors.infoBoxBorder },
+  text: { color: ColorTheme.defaultTextColor },
+  count: { fontWeight: '600' },
+  listTitle: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

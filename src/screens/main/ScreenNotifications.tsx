@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { Button, StyleSheet, View } from '@/components/kit/kit';
+import { PagedList } from '@/components/lists/PagedList';
+import { usePagedList } from '@/components/loading/usePagedList';
+import { useSheet } from '@/components/sheets/useSheet';
+import { ColorTheme } from '@/components/theme/theme';
+import { useFilters } from '@/components/lists/useFilters';
+import { SvgIconFilterLight } from '@/core/icons/icons';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useLatest } from '@/core/useLatest';
+import { onBackPress } from '@/platform/back';
+import { useTexts } from '@/texts/texts';
+import { NotificationCard } from './NotificationCard';
+import { NotificationDetailSheet } from './NotificationDetailSheet';
+import { NotificationFilterSheet, noFilter } from './NotificationFilterSheet';
+import { loadNotifications } from './notifications';
+
+/** What happened in the account's company, day by day. */
+export function ScreenNotifications({ navigation }: ScreenProps) {
+  const label = useTexts((texts) => texts.iconLabels.filter);
+  const { filters, choose, key } = useFilters(noFilter);
+  // What stands in the filter sheet outlives it, applied or not.
+  const [fields, setFields] = useState(noFilter);
+  const filterSheet = useSheet(NotificationFilterSheet);
+  const detailSheet = useSheet(NotificationDetailSheet);
+
+  const list = usePagedList((page) => loadNotifications(page, filters), { key });
+  // Read from its end, the first entry of a day is the one that stays.
+  const firstOfDay = new Map([...list.rows].reverse().map(({ day, id }) => [day, id]));
+
+  const openFilter = useLatest(() => filterSheet.show({ fields, onChange: setFields, onApply: choose }));
+  useEffect(
+    () =>
+      navigation.setOptions({
+        headerRight: () => (
+          <Button accessibilityLabel={label} buttonStyle={styles.filter} onPress={openFilter}>
+            <SvgIconFilterLight />
+          </Button>
+        ),
+      }),
+    [navigation, label, openFilter],
+  );
+  // The phone's back button closes a sheet, but only the arrow leaves the log.
+  useEffect(() => onBackPress(() => true), []);
+
+  return (
+    <View style={styles.page}>
+      <PagedList
+        list={list}
+        renderRow={(notification) => (
+          <NotificationCard
+            notification={notification}
+            withDateHeader={firstOfDay.get(notification.day) === notification.id}
+            onSelect={() => detailSheet.show({ notification })}
+          />
+        )}
+      />
+      {filterSheet.element}
+      {detailSheet.element}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ColorTheme.ScreenNotifications.background },
+  filter: { padding: 20 },
+});

@@ -1,0 +1,111 @@
+import { StyleSheet, Text, View } from '@/components/kit/kit';
+import { ColorTheme } from '@/components/theme/theme';
+import type { TechnicalReport } from '@/core/backend/dashboard';
+import { openTab } from '@/core/navigation/ways';
+import { useSizes } from '@/core/sizes/sizes';
+import { useTexts } from '@/texts/texts';
+
+/** How the last month's tickets stand: the share that is closed, and four figures. */
+export function TechnicalReportCard({ technicalReport }: { technicalReport: TechnicalReport }) {
+  const texts = useTexts((table) => table.ScreenMain.technicalServiceChart);
+  const sizes = useSizes(designValues);
+  const { approved, planned, resolved, closed } = technicalReport;
+
+  const all = approved + planned + resolved + closed + technicalReport.new;
+  const share = all > 0 ? closed / all : 0;
+  const percent = Math.round(share * 100);
+  const percentText = all > 0 && (
+    <Text text={`%${percent}`} style={[styles.text, sizes.technicalServicePercentTextSize]} />
+  );
+  const fitsInside = percent > 24;
+
+  const figures = [
+    { title: texts.newDemand, value: technicalReport.new },
+    { title: texts.approval, value: planned },
+    { title: texts.continuing, value: approved + planned + resolved },
+    { title: texts.closed, value: closed },
+  ];
+
+  return (
+    <View style={sizes.technicalServiceChartContainerSize}>
+      <View style={[styles.title, sizes.technicalServiceChartTitleContainerSize]}>
+        <Text
+          text={texts.technicalServiceSummary}
+          style={[styles.text, sizes.technicalServiceChartTitleSize]}
+        />
+        <Text
+          text={texts.seeAll}
+          style={[styles.text, sizes.technicalServiceChartSeeAllSize]}
+          onPress={() => openTab('technicServiceScreen')}
+        />
+      </View>
+      <View elevation={5} style={[styles.panel, sizes.technicalServiceChartInnerContainerSize]}>
+        <Text text={texts.closed} style={[styles.text, sizes.technicalServicePercentChartTitleSize]} />
+        <View style={styles.track}>
+          <View style={[styles.filled, { flex: share }]}>{fitsInside && percentText}</View>
+          <View style={{ flex: 1 - share }}>{!fitsInside && percentText}</View>
+        </View>
+        <View style={[styles.figures, sizes.technicalServiceChartItemContainerSize]}>
+          {figures.map(({ title, value }) => (
+            <View key={title} style={styles.figure}>
+              <Text text={title} style={[styles.text, sizes.technicalServiceChartItemTitleSize]} />
+              <Text text={value} style={[styles.text, sizes.technicalServiceChartItemValueSize]} />
+            </View>
+          ))}
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const designValues = [
+  {
+    variableName: 'technicalServiceChartContainerSize',
+    values: { modelMarginLeft: 19, modelMarginRight: 19, modelMarginBottom: 32 },
+  },
+  { variableName: 'technicalServiceChartTitleContainerSize', values: { modelMarginBottom: 11 } },
+  { variableName: 'technicalServiceChartTitleSize', values: { modelFontSize: 14 } },
+  { variableName: 'technicalServiceChartSeeAllSize', values: { modelFontSize: 10 } },
+  {
+    variableName: 'technicalServiceChartInnerContainerSize',
+    values: { modelPaddingLeft: 16, modelPaddingRight: 16 },
+  },
+  {
+    variableName: 'technicalServicePercentChartTitleSize',
+    values: { modelMarginTop: 14, modelMarginBottom: 7, modelFontSize: 9 },
+  },
+  {
+    variableName: 'technicalServicePercentTextSize',
+    values: {
+      modelMarginTop: 8,
+      modelMarginBottom: 8,
+      modelMarginLeft: 11,
+      modelMarginRight: 11,
+      modelFontSize: 18,
+    },
+  },
+  { variableName: 'technicalServiceChartItemContainerSize', values: { modelMarginTop: 23 } },
+  { variableName: 'technicalServiceChartItemTitleSize', values: { modelFontSize: 9, modelMarginBottom: 16 } },
+  {
+    variableName: 'technicalServiceChartItemValueSize',
+    values: { modelFontSize: 24, modelMarginBottom: 13 },
+  },
+] as const;
+
+const colors = ColorTheme.ScreenMain;
+
+const styles = StyleSheet.create({
+  text: { color: ColorTheme.defaultTextColor },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  panel: { borderRadius: 5, backgroundColor: colors.technicalServiceChartInnerContainer },
+  track: {
+    flexDirection: 'row',
+    minHeight: 38,
+    borderRadius: 5,
+    overflow: 'hidden',
+    backgroundColor: colors.technicalServicePercentChartContainer,
+  },
+  filled: { alignItems: 'flex-end', backgroundColor: colors.technicalServicePercentChart },
+  figures: { flexDirection: 'row', justifyContent: 'space-between' },
+  figure: { alignItems: 'center' },
+});

@@ -1,0 +1,61 @@
+import { StyleSheet, Text, View } from '@/components/kit/kit';
+import { ColorTheme } from '@/components/theme/theme';
+import type { SessionUser } from '@/core/session/session';
+import { useSizes, type SizeStyle } from '@/core/sizes/sizes';
+import { useTexts } from '@/texts/texts';
+
+/** Greets the user; it is what shows of the closed drawer. */
+export function TopDrawerHeader({ user, size }: { user?: SessionUser; size: SizeStyle }) {
+  const hello = useTexts((texts) => texts.ScreenMain.hello);
+  const sizes = useSizes(designValues);
+  const { width } = sizes.nameCircleSize;
+
+  return (
+    <View style={[styles.header, { height: size.height }]}>
+      <View style={[styles.circle, sizes.nameCircleSize, { height: width }]}>
+        <Text text={initialsOf(user?.name)} style={[styles.text, sizes.nameCircleTextSize]} />
+      </View>
+      <View style={[styles.greeting, sizes.topDrawerGreetingBoxSize]}>
+        <Text text={`${hello},`} style={[styles.text, sizes.helloTextSize]} />
+        <Text
+          text={user?.name}
+          numberOfLines={1}
+          style={[styles.text, styles.name, sizes.nameSurnameTextSize]}
+        />
+        <Text text={user?.integrator?.title} numberOfLines={1} style={[styles.title, sizes.titleTextSize]} />
+      </View>
+    </View>
+  );
+}
+
+/** One letter for every word, as capitals that are the same in every language. */
+const initialsOf = (name = '') =>
+  name
+    .split(' ')
+    .map(([first = '']) => first)
+    .join('')
+    .toUpperCase();
+
+const designValues = [
+  { variableName: 'nameCircleSize', values: { modelWidth: 60, modelMarginLeft: 32 } },
+  { variableName: 'topDrawerGreetingBoxSize', values: { modelMarginLeft: 20, modelMarginRight: 20 } },
+  { variableName: 'nameCircleTextSize', values: { modelFontSize: 18 } },
+  { variableName: 'helloTextSize', values: { modelFontSize: 14 } },
+  { variableName: 'nameSurnameTextSize', values: { modelFontSize: 24 } },
+  { variableName: 'titleTextSize', values: { modelFontSize: 14 } },
+] as const;
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center' },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 100,
+    borderColor: ColorTheme.defaultTextColor,
+  },
+  greeting: { flex: 1 },
+  text: { color: ColorTheme.defaultTextColor },
+  name: { fontWeight: '600' },
+  title: { color: ColorTheme.defaultTitleText },
+});

@@ -1,0 +1,108 @@
+import { useNavigation } from '@react-navigation/native';
+import { ActivityIndicator, Button, StyleSheet, Text, View } from '@/components/kit/kit';
+import { ColorTheme } from '@/components/theme/theme';
+import {
+  SvgIconExitLight,
+  SvgIconKorvaneLogo,
+  SvgIconKorvaneTextLight,
+  SvgIconNotificationLight,
+} from '@/core/icons/icons';
+import type { RouteName } from '@/core/navigation/routes';
+import type { Navigation } from '@/core/navigation/screen';
+import { PermissionStore, type PermissionGroups } from '@/core/session/permissions';
+import { signOut } from '@/core/session/signOut';
+import { useSizes } from '@/core/sizes/sizes';
+import { useAction } from '@/core/useAction';
+import { applicationVersion } from '@/platform/version';
+import { useTexts, type TextTable } from '@/texts/texts';
+
+type TopDrawerMenuOption = {
+  name: keyof TextTable['ScreenMain']['topDrawerMenuOptions'];
+  /** The login screen stands for signing out. */
+  route: RouteName;
+  permission?: keyof PermissionGroups['mainScreens'];
+  Icon: typeof SvgIconExitLight;
+};
+
+const topDrawerMenuOptions: TopDrawerMenuOption[] = [
+  {
+    name: 'notifications',
+    route: 'ScreenNotifications',
+    permission: 'enableNotifications',
+    Icon: SvgIconNotificationLight,
+  },
+  { name: 'exit', route: 'ScreenLogin', Icon: SvgIconExitLight },
+];
+
+/** What the drawer uncovers: the ways to the screens outside the tabs, and out. */
+export function TopDrawerMenu() {
+  const navigation = useNavigation<Navigation>();
+  const texts = useTexts((table) => table.ScreenMain.topDrawerMenuOptions);
+  const sizes = useSizes(designValues);
+  const allowed = PermissionStore.getPermissions('mainScreens');
+  const { run: leave, busy: leaving } = useAction(signOut);
+
+  return (
+    <View style={styles.menu}>
+      {topDrawerMenuOptions
+        .filter(({ permission }) => !permission || allowed[permission])
+        .map(({ name, route, Icon }) => (
+          <View key={name} style={[styles.option, sizes.topDrawerOptionSize]}>
+            <Button
+              accessibilityLabel={texts[name]}
+              buttonStyle={[styles.button, sizes.topDrawerOptionButtonSize]}
+              onPress={() => (route === 'ScreenLogin' ? leave() : navigation.navigate(route))}
+            >
+              <View style={[styles.icon, sizes.topDrawerOptionIcon]}>
+                {leaving && route === 'ScreenLogin' ? (
+                  <ActivityIndicator show size="small" />
+                ) : (
+                  <Icon width="100%" height="100%" />
+                )}
+              </View>
+              <Text text={texts[name]} style={[styles.label, sizes.topDrawerOptionTextSize]} />
+            </Button>
+          </View>
+        ))}
+      <View style={[styles.version, sizes.versionBoxSize]}>
+        <SvgIconKorvaneLogo {...sizes.logoIconSize} />
+        <SvgIconKorvaneTextLight {...sizes.textIconSize} />
+        <Text text="INTEGRATOR" style={[styles.blue, sizes.integratorTextSize]} />
+        <Text text={`v${applicationVersion.slice(2)}`} style={[styles.label, sizes.betaTextSize]} />
+      </View>
+    </View>
+  );
+}
+
+const designValues = [
+  { variableName: 'topDrawerOptionSize', values: { modelWidth: 375, modelHeight: 59 } },
+  {
+    variableName: 'topDrawerOptionButtonSize',
+    values: { modelWidth: 375, modelHeight: 59, modelMarginLeft: 34.5 },
+  },
+  { variableName: 'topDrawerOptionIcon', values: { modelWidth: 17, modelHeight: 13.33 } },
+  { variableName: 'topDrawerOptionTextSize', values: { modelFontSize: 16, modelMarginLeft: 19.5 } },
+  { variableName: 'versionBoxSize', values: { modelMarginTop: 165 } },
+  {
+    variableName: 'logoIconSize',
+    values: { modelWidth: 37.47, modelHeight: 41.57, modelMarginBottom: 4.36 },
+  },
+  {
+    variableName: 'textIconSize',
+    values: { modelWidth: 100.21, modelHeight: 30.05, modelMarginBottom: 1.05 },
+  },
+  { variableName: 'integratorTextSize', values: { modelFontSize: 11, modelMarginBottom: 15 } },
+  { variableName: 'betaTextSize', values: { modelFontSize: 15, modelMarginBottom: 28 } },
+] as const;
+
+const colors = ColorTheme.ScreenMain;
+
+const styles = StyleSheet.create({
+  menu: { alignItems: 'center' },
+  option: { borderBottomWidth: 1, borderBottomColor: colors.topDrawerOptionBorder },
+  button: { flexDirection: 'row', alignItems: 'center' },
+  icon: { alignItems: 'center', justifyContent: 'center' },
+  label: { color: colors.topDrawerOptionItemText },
+  version: { alignItems: 'center' },
+  blue: { color: ColorTheme.korvaneLightBlueFont },
+});

@@ -1,0 +1,37 @@
+import { _getNotifications, timeOfEntry, type UserLogRecord } from '@/core/backend/log';
+import { formatHumanDateString } from '@/core/dates';
+import { SessionStore } from '@/core/session/session';
+import type { NotificationFilter } from './NotificationFilterSheet';
+
+/** An entry of the log as it is shown: its text in the account's language, its time on the readers' clock. */
+export type Notification = Pick<UserLogRecord, 'level' | 'source'> & {
+  id: string;
+  text?: string;
+  time: Date;
+  day: string;
+};
+
+export async function loadNotifications(page: number, filter: NotificationFilter) {
+  const language = SessionStore.getUser().language?.toLowerCase() ?? 'tr';
+  const result = await _getNotifications({
+    language,
+    page,
+    searchText: filter.searchText,
+    startDate: filter.range.start,
+    endDate: filter.range.finish,
+    level: filter.levels.map(({ value }) => value),
+    source: filter.sources.map(({ value }) => value),
+  });
+  const entries = result.status === 'succeed' ? result.data.result : undefined;
+  return entries?.map((entry, index): Notification => {
+    const time = timeOfEntry(entry);
+    return {
+      id: `${page} ${index}`,
+      level: entry.level,
+      source: entry.source,
+      text: entry.message?.[language],
+      time,
+      day: formatHumanDateString(time),
+    };
+  });
+}

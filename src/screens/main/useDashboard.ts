@@ -1,0 +1,70 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useLoad } from '@/components/loading/useLoad';
+import { usePagedList } from '@/components/loading/usePagedList';
+import {
+  _getCustomerCount,
+  _getDeviceCount,
+  _getPremiseCount,
+  _getTechnicalReport,
+} from '@/core/backend/dashboard';
+import { record, rows } from '@/core/backend/results';
+import { _getTickets } from '@/core/backend/tickets';
+import { startOfDay } from '@/core/dates';
+import { PermissionStore } from '@/core/session/permissions';
+import { useLatest } from '@/core/useLatest';
+
+export type DashboardCounts = { mycustomers?: number; mypremises?: number; mydevices?: number };
+
+/** What the main screen shows. A part that can't be loaded stays as it was. */
+export function useDashboard() {
+  const counts = useLoad(loadCounts);
+  const report = useLoad(loadReport);
+  const tickets = usePagedList((page) =>
+    rows(_getTickets({ page, startDate: startOfDay(new Date()).toISOString() })),
+  );
+
+  const reloadFigures = useLatest(() => Promise.all([counts.reload(), report.reload()]));
+  useReturn(reloadFigures);
+
+  return {
+    counts: counts.data,
+    report: report.data,
+    tickets,
+    reload: useLatest(async () => {
+      tickets.reload();
+      await reloadFigures();
+    }),
+  };
+}
+
+async function loadCounts(): Promise<DashboardCounts | undefined> {
+  if (!PermissionStore.getPermissions('bottomTabActiveState').customersTab) return {};
+  const customers = await record(_getCustomerCount());
+  const premises = await record(_getPremiseCount());
+  const devices = await record(_getDeviceCount());
+  if (!customers || !premises || !devices) return undefined;
+  return { mycustomers: customers.count, mypremises: premises.count, mydevices: devices.count };
+}
+
+async function loadReport() {
+  const result = await _getTechnicalReport();
+  return result.status === 'succeed' ? result.data.result?.ticket : undefined;
+}
+
+/** Runs each time the user comes back to the screen, not when it first opens. */
+function useReturn(run: () => void) {
+  const navigation = useNavigation();
+
+  useEffect(() => {
+    let left = false;
+    const stops = [
+      navigation.addListener('blur', () => void (left = true)),
+      navigation.addListener('focus', () => {
+        if (left) run();
+        left = false;
+      }),
+    ];
+    return () => stops.forEach((stop) => stop());
+  }, [navigation, run]);
+}

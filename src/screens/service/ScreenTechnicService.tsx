@@ -1,0 +1,107 @@
+import type { DateRange } from '@/components/fields/DateRangeFields';
+import { Button, SafeAreaView, StyleSheet } from '@/components/kit/kit';
+import { ListHeader } from '@/components/lists/ListHeader';
+import { PagedList } from '@/components/lists/PagedList';
+import { usePagedList } from '@/components/loading/usePagedList';
+import type { FilterRow } from '@/components/sheets/MultiChoiceFilterSheet';
+import { ColorTheme } from '@/components/theme/theme';
+import { ChoicesFilter, ListFilters } from '@/components/lists/ListFilters';
+import { ServiceCard } from '@/components/tickets/ServiceCard';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { useFilters } from '@/components/lists/useFilters';
+import { rows } from '@/core/backend/results';
+import {
+  _getTickets,
+  ticketCategories,
+  ticketStatuses,
+  type TicketCategory,
+  type TicketStatus,
+} from '@/core/backend/tickets';
+import { SvgIconAddBlue } from '@/core/icons/icons';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { PermissionStore } from '@/core/session/permissions';
+import { useTexts } from '@/texts/texts';
+
+type Filters = {
+  range: DateRange;
+  demandTypes: FilterRow<TicketCategory>[];
+  statuses: FilterRow<TicketStatus>[];
+};
+
+const none: Filters = { range: {}, demandTypes: [], statuses: [] };
+
+export function ScreenTechnicService({ navigation }: ScreenProps) {
+  const texts = useTexts((table) => table.ScreenTechnicService);
+  const labels = useTexts((table) => table.iconLabels);
+  const { createButtonEnabled } = PermissionStore.getPermissions('technicServiceScreens');
+
+  const failure = useFailureSheet(texts);
+  const { filters, choose, clean, key } = useFilters(none);
+  const { range, demandTypes, statuses } = filters;
+
+  const tickets = usePagedList(
+    (page) =>
+      rows(
+        _getTickets({
+          page,
+          statusesFilter: statuses.map(({ value }) => value),
+          demandTypesFilter: demandTypes.map(({ value }) => value),
+          startDate: range.start?.toISOString(),
+          finishDate: range.finish?.toISOString(),
+        }),
+      ),
+    { key, onFailure: () => failure.show() },
+  );
+  const refreshCallback = tickets.reload;
+  const disabled = tickets.state === 'loading';
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <ListHeader title={texts.technicServices}>
+        {createButtonEnabled && (
+          <Button
+            accessibilityLabel={labels.add}
+            onPress={() => navigation.push('ScreenTechnicServiceAdd', { refreshCallback })}
+          >
+            <SvgIconAddBlue />
+          </Button>
+        )}
+      </ListHeader>
+      <ListFilters
+        texts={texts}
+        range={range}
+        onRange={(next) => choose({ range: next })}
+        onClean={clean}
+        disabled={disabled}
+      >
+        <ChoicesFilter
+          texts={texts.demandTypeFilter}
+          selected={texts.demandTypeSelected}
+          okay={texts.okay}
+          all={ticketCategories.map((value) => ({ value, label: texts.demandTypes[value] }))}
+          chosen={demandTypes}
+          onChoose={(chosen) => choose({ demandTypes: chosen })}
+          disabled={disabled}
+        />
+        <ChoicesFilter
+          texts={texts.statusFilter}
+          selected={texts.statusSelected}
+          okay={texts.okay}
+          all={ticketStatuses.map((value) => ({ value, label: texts.serviceStatuses[value] }))}
+          chosen={statuses}
+          onChoose={(chosen) => choose({ statuses: chosen })}
+          disabled={disabled}
+        />
+      </ListFilters>
+      <PagedList
+        list={tickets}
+        renderRow={(ticket) => <ServiceCard service={ticket} refreshCallback={refreshCallback} />}
+      />
+      {failure.element}
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ColorTheme.ScreenTechnicService.background },
+});

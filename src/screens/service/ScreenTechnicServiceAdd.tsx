@@ -1,0 +1,219 @@
+import { useState } from 'react';
+import { CustomerDropdown } from '@/components/fields/CustomerDropdown';
+import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
+import { LabelledInput } from '@/components/fields/LabelledInput';
+import {
+  Button,
+  KeyboardAvoidingView,
+  Platform,
+  SafeAreaView,
+  ScrollView,
+  StyleSheet,
+  View,
+} from '@/components/kit/kit';
+import { Loading } from '@/components/loading/Loading';
+import { useLoad } from '@/components/loading/useLoad';
+import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { useSheet } from '@/components/sheets/useSheet';
+import { primary } from '@/components/theme/records';
+import { ColorTheme } from '@/components/theme/theme';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { _getPackageInformations } from '@/core/backend/packages';
+import { _getCustomerPremises } from '@/core/backend/premises';
+import type { Customer } from '@/core/backend/records';
+import type { QueryResult, ServiceResult } from '@/core/backend/results';
+import { _addService, _getTicketDevices, ticketCategories } from '@/core/backend/tickets';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { openCustomer } from '@/core/navigation/ways';
+import { useSizes } from '@/core/sizes/sizes';
+import { useAction } from '@/core/useAction';
+import { useTexts } from '@/texts/texts';
+import { InformationRow } from './InformationRow';
+import { ticketBody, type NewTicket } from './newTicket';
+
+/** The wizard of a new device opens it too, without a list to load anew. */
+type Params = { refreshCallback?: () => void };
+
+export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Params>) {
+  const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServiceAdd);
+  const sizes = useSizes(designValues);
+
+  const [ticket, setTicket] = useState<NewTicket>({ description: '' });
+  const { serviceType, customer, premiseId, deviceId, deviceType } = ticket;
+  const choose = (chosen: Partial<NewTicket>) => setTicket((now) => ({ ...now, ...chosen }));
+
+  const notice = useSheet(AlertBottomSheet);
+  const failure = useFailureSheet(texts);
+
+  const choices = async (request: Promise<ServiceResult<QueryResult<{ id: string; name: string }>>>) => {
+    const result = await request;
+    const found = result.status === 'succeed' ? result.data.result?.[0]?.data : undefined;
+    if (!found) failure.show(result);
+    return found?.map(({ id, name }) => ({ value: id, label: name }));
+  };
+  const premises = useLoad(
+    async () => (customer ? choices(_getCustomerPremises(customer.id)) : []),
+    customer?.id,
+  );
+  const devices = useLoad(
+    async () =>
+      customer && premiseId ? choices(_getTicketDevices({ customerId: customer.id, premiseId })) : [],
+    premiseId,
+  );
+  const premiseShown = customer && premises.state === 'ready';
+  const deviceShown = premiseShown && premiseId && devices.state === 'ready';
+
+  const backToList = () => {
+    route.params.refreshCallback?.();
+    navigation.goBack();
+  };
+
+  const showCreated = (owner: Customer) =>
+    notice.show({
+      BottomSheetIconKey: BottomSheetIconKeys.success,
+      title: texts.successBottomSheet.title,
+      description: texts.successBottomSheet.description,
+      acceptButtonText: texts.successBottomSheet.blueButtonText,
+      acceptCloses: true,
+      acceptHandler: () => openCustomer(owner),
+      cancelButtonText: texts.successBottomSheet.greyButtonText,
+      cancelButtonHandler: backToList,
+    });
+
+  const create = useAction(async () => {
+    const body = ticketBody(ticket);
+    if (!customer || !body) {
+      notice.show({
+        BottomSheetIconKey: BottomSheetIconKeys.error,
+        description: texts.fillAllFields,
+        cancelButtonText: texts.close,
+      });
+      return;
+    }
+
+    const support = await _getPackageInformations({ customerId: customer.id, type: 'TECHNICAL_SERVICE' });
+    if (support.status === 'failed') {
+      const { title, description } = texts.serviceLimitBottomSheet;
+      notice.show({ BottomSheetIconKey: BottomSheetIconKeys.warning, title, description });
+      return;
+    }
+
+    const created = await _addService(body);
+    if (created.status === 'succeed' && created.data.result?.[0]) showCreated(customer);
+    else failure.show(created);
+  });
+
+  return (
+    <SafeAreaView style={styles.page}>
+      {create.busy ? (
+        <View style={styles.form}>
+          <Loading />
+        </View>
+      ) : (
+        <KeyboardAvoidingView style={styles.form} behavior={Platform.OS === 'ios' ? 'padding' : 'height'}>
+          <ScrollView
+            showsVerticalScrollIndicator={false}
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={[styles.fields, sizes.fieldsSize]}
+          >
+            <LabelledDropdown
+              title={texts.serviceType}
+              placeholder={texts.choose}
+              choices={ticketCategories.map((value) => ({ value, label: texts.technicServiceTypes[value] }))}
+              value={serviceType}
+              onChoose={(value) => choose({ serviceType: value })}
+            />
+            <CustomerDropdown
+              title={texts.customer}
+              placeholder={texts.choose}
+              search={texts.search}
+              empty={texts.dropDownPicker.customer.NOTHING_TO_SHOW}
+              customer={customer}
+              onChoose={(value) => choose({ customer: value, premiseId: undefined, deviceId: undefined })}
+            />
+            {premiseShown && (
+              <LabelledDropdown
+                title={texts.premise}
+                placeholder={texts.choose}
+                search={texts.search}
+                empty={texts.dropDownPicker.premise.NOTHING_TO_SHOW}
+                choices={premises.data ?? []}
+                value={premiseId}
+                onChoose={(value) => choose({ premiseId: value, deviceId: undefined })}
+              />
+            )}
+            {deviceShown &&
+              (serviceType === 'SERVICE' || serviceType === 'INSTALLATION' ? (
+                <LabelledDropdown
+                  title={texts.device}
+                  placeholder={texts.choose}
+                  search={texts.search}
+                  empty={texts.dropDownPicker.device.NOTHING_TO_SHOW}
+                  choices={devices.data ?? []}
+                  value={deviceId}
+                  onChoose={(value) => choose({ deviceId: value })}
+                />
+              ) : (
+                <LabelledDropdown
+                  title={texts.deviceType}
+                  placeholder={texts.choose}
+                  choices={Object.entries(texts.deviceTypes).map(([value, label]) => ({ value, label }))}
+                  value={deviceType}
+                  onChoose={(value) => choose({ deviceType: value })}
+                />
+              ))}
+            {customer && premiseId && (deviceId || deviceType) && (
+              <LabelledInput
+                title={texts.desription}
+                placeholder={texts.enter}
+                multiline
+                fieldSize={sizes.descriptionSize}
+                value={ticket.description}
+                onChangeText={(description) => choose({ description })}
+              />
+            )}
+          </ScrollView>
+          {(premises.state === 'loading' || devices.state === 'loading') && <Loading />}
+        </KeyboardAvoidingView>
+      )}
+      {customer && premiseId && deviceId && <InformationRow text={texts.information} />}
+      <Button
+        buttonStyle={[styles.button, sizes.buttonSize]}
+        buttonText={texts.create}
+        buttonTextStyle={[styles.buttonText, sizes.buttonTextSize]}
+        onPress={create.run}
+      />
+      {notice.element}
+      {failure.element}
+    </SafeAreaView>
+  );
+}
+
+const designValues = [
+  { variableName: 'fieldsSize', values: { modelPaddingBottom: 20 } },
+  { variableName: 'descriptionSize', values: { modelHeight: 130 } },
+  {
+    variableName: 'buttonSize',
+    values: {
+      modelHeight: 50,
+      modelMarginTop: 10,
+      modelMarginBottom: 20,
+      modelMarginLeft: 20,
+      modelMarginRight: 20,
+    },
+  },
+  { variableName: 'buttonTextSize', values: { modelFontSize: 14 } },
+] as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ColorTheme.ScreenTechnicServiceAdd.background },
+  form: { flex: 1 },
+  fields: { alignItems: 'center' },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+    backgroundColor: primary.buttonColor,
+  },
+  buttonText: { fontWeight: '600', color: primary.buttonText },
+});

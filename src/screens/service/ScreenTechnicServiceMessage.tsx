@@ -1,0 +1,120 @@
+import { useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { ActivityIndicator, Button, Input, Keyboard, RefreshControl, StyleSheet } from '@/components/kit/kit';
+import { palette } from '@/components/theme/records';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { record } from '@/core/backend/results';
+import { _getServiceDetail, _sendMessage, type TicketMessage } from '@/core/backend/tickets';
+import { SvgIconSendLight } from '@/core/icons/icons';
+import { PermissionStore } from '@/core/session/permissions';
+import { SessionStore } from '@/core/session/session';
+import { useSizes } from '@/core/sizes/sizes';
+import { useAction } from '@/core/useAction';
+import { useTexts } from '@/texts/texts';
+import { conversation } from './conversation';
+import { MessageBox } from './MessageBox';
+import type { TicketTabProps } from './ticketTab';
+import { useKeyboardSpace } from './useKeyboardSpace';
+
+export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
+  const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServiceMessage);
+  const labels = useTexts((table) => table.iconLabels);
+  const sizes = useSizes(designValues);
+  const { messageSendEnabled } = PermissionStore.getPermissions('technicServiceScreens');
+
+  const { topComponentData, refreshCallback } = route.params;
+  const ticket = topComponentData.payload;
+  const [messages, setMessages] = useState<TicketMessage[]>(ticket.messages ?? []);
+  const [typed, setTyped] = useState('');
+  const failure = useFailureSheet(texts);
+  const tab = useRef<View>(null);
+  const keyboardSpace = useKeyboardSpace(tab);
+  const list = useRef<ScrollView>(null);
+  const showNewest = () => list.current?.scrollToEnd({ animated: false });
+
+  const send = useAction(async () => {
+    if (!typed) return;
+    Keyboard.dismiss();
+    const result = await _sendMessage({ ticketId: ticket.id, message: typed });
+    if (result.status === 'failed') {
+      failure.show();
+      return;
+    }
+    const { id: senderId = '', name = '' } = SessionStore.getUser();
+    const sent: TicketMessage = {
+      id: null,
+      createdAt: new Date().toISOString(),
+      message: typed,
+      senderId,
+      name,
+      type: 'INTEGRATOR',
+    };
+    setTyped('');
+    setMessages((now) => [...now, sent]);
+    refreshCallback?.();
+  });
+
+  const refresh = async () => {
+    const read = await record(_getServiceDetail({ ticketId: ticket.id }));
+    if (!read) return;
+    setMessages(read.messages ?? []);
+    refreshCallback?.();
+  };
+
+  return (
+    <View ref={tab} style={styles.tab}>
+      <ScrollView
+        ref={list}
+        style={styles.tab}
+        contentContainerStyle={[styles.messages, sizes.messagesSize]}
+        showsVerticalScrollIndicator={false}
+        refreshControl={<RefreshControl refreshing={false} onRefresh={refresh} />}
+        onContentSizeChange={showNewest}
+        onLayout={showNewest}
+      >
+        {conversation(messages).map((message, index) => (
+          <MessageBox key={index} message={message} />
+        ))}
+      </ScrollView>
+      {messageSendEnabled && (
+        <View style={[styles.inputRow, sizes.inputRowSize]}>
+          <Input
+            inputStyle={styles.input}
+            textStyle={sizes.inputTextSize}
+            placeholder={texts.messagePlaceholder}
+            accessibilityLabel={texts.messagePlaceholder}
+            value={typed}
+            onChangeText={setTyped}
+            editable={!send.busy}
+            placeholderTextColor={palette.field}
+          />
+          <Button
+            accessibilityLabel={labels.send}
+            buttonStyle={[styles.send, sizes.sendSize]}
+            onPress={send.run}
+            indicator={<ActivityIndicator show={send.busy} size="small" />}
+          >
+            {!send.busy && <SvgIconSendLight />}
+          </Button>
+        </View>
+      )}
+      <View style={{ height: keyboardSpace }} />
+      {failure.element}
+    </View>
+  );
+}
+
+const designValues = [
+  { variableName: 'messagesSize', values: { modelPaddingTop: 10, modelPaddingBottom: 10 } },
+  { variableName: 'inputRowSize', values: { modelHeight: 56, modelPaddingLeft: 20, modelPaddingRight: 10 } },
+  { variableName: 'inputTextSize', values: { modelFontSize: 14 } },
+  { variableName: 'sendSize', values: { modelWidth: 44, modelHeight: 44 } },
+] as const;
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  messages: { flexGrow: 1, justifyContent: 'flex-end' },
+  inputRow: { flexDirection: 'row', alignItems: 'center', borderTopWidth: 1, borderTopColor: palette.line },
+  input: { flex: 1, height: '100%', color: palette.white },
+  send: { alignItems: 'center', justifyContent: 'center' },
+});

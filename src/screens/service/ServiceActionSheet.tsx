@@ -1,0 +1,143 @@
+import { useState, type ComponentType } from 'react';
+import { LabelledInput } from '@/components/fields/LabelledInput';
+import { Button, StyleSheet, Text, View } from '@/components/kit/kit';
+import { SheetFrame } from '@/components/sheets/SheetFrame';
+import type { SheetProps } from '@/components/sheets/sheetControl';
+import { stateColor } from '@/components/theme/records';
+import { ColorTheme } from '@/components/theme/theme';
+import {
+  SvgIconBottomSheetBigCheck,
+  SvgIconBottomSheetError,
+  SvgIconBottomSheetWarning,
+} from '@/core/icons/icons';
+import type { IconProps } from '@/core/icons/icon';
+import { useSizes } from '@/core/sizes/sizes';
+import { SvgBottomSheetCompleteServiceIcon, SvgBottomSheetXMarkIcon } from './actionIcons';
+
+export type ServiceActionSheetTexts = {
+  title?: string;
+  description?: string;
+  continueButtonText?: string;
+  cancelButtonText?: string;
+  descriptionTitle?: string;
+  descriptionPlaceholder?: string;
+  reasonPlaceholder?: string;
+};
+
+type Kind = {
+  Icon: ComponentType<IconProps>;
+  height: `${'xSmall' | 'small' | 'medium' | 'large'}ContainerSize`;
+};
+
+/** What the sheet asks or says. Completing and cancelling ask for a text. */
+const kinds = {
+  FILL_ALL_FIELDS: { Icon: SvgIconBottomSheetError, height: 'xSmallContainerSize' },
+  ERROR: { Icon: SvgIconBottomSheetWarning, height: 'xSmallContainerSize' },
+  UPDATED: { Icon: SvgIconBottomSheetBigCheck, height: 'smallContainerSize' },
+  COMPLETED: { Icon: SvgIconBottomSheetBigCheck, height: 'smallContainerSize' },
+  CANCEL: { Icon: SvgBottomSheetXMarkIcon, height: 'mediumContainerSize' },
+  APPROVED: { Icon: SvgBottomSheetCompleteServiceIcon, height: 'largeContainerSize' },
+} as const satisfies Record<string, Kind>;
+
+export type ServiceActionSheetProps = {
+  status: keyof typeof kinds;
+  texts: ServiceActionSheetTexts;
+  /** Gets the typed text. The sheet stays until it is closed or asks something else. */
+  acceptHandler?: (text: string) => void;
+};
+
+export function ServiceActionSheet({ sheet, ...action }: ServiceActionSheetProps & SheetProps) {
+  return (
+    <SheetFrame sheet={sheet}>
+      {/* Another question starts with an empty field. */}
+      <Action key={action.status} {...action} close={sheet.close} />
+    </SheetFrame>
+  );
+}
+
+function Action({ status, texts, acceptHandler, close }: ServiceActionSheetProps & { close: () => void }) {
+  const sizes = useSizes(designValues);
+  const [typed, setTyped] = useState('');
+  const [focused, setFocused] = useState(false);
+  const { Icon, height } = kinds[status];
+  const placeholder = texts.reasonPlaceholder ?? texts.descriptionPlaceholder;
+  // The reason's field makes room for the keyboard.
+  const tall = focused && texts.reasonPlaceholder !== undefined;
+
+  return (
+    <View style={[sizes.containerSize, tall ? sizes.fullScreenContainerSize : sizes[height]]}>
+      <View style={styles.icon}>
+        <Icon {...sizes.iconSize} />
+      </View>
+      {texts.title && <Text text={texts.title} style={[styles.title, sizes.titleSize]} />}
+      <View style={[styles.middle, placeholder === undefined && styles.centred]}>
+        {texts.description && (
+          <Text text={texts.description} style={[styles.description, sizes.descriptionSize]} />
+        )}
+        {placeholder !== undefined && (
+          <LabelledInput
+            title={texts.descriptionTitle ?? ''}
+            accessibilityLabel={placeholder}
+            placeholder={placeholder}
+            look={colors.inputArea}
+            multiline
+            value={typed}
+            onChangeText={setTyped}
+            onFocus={() => setFocused(true)}
+            onBlur={() => setFocused(false)}
+          />
+        )}
+      </View>
+      {texts.continueButtonText && (
+        <Button
+          buttonStyle={[
+            styles.button,
+            { backgroundColor: stateColor(colors.continueButton.buttonColors, status) },
+            sizes.buttonSize,
+          ]}
+          buttonText={texts.continueButtonText}
+          buttonTextStyle={[styles.buttonText, styles.continueText, sizes.buttonTextSize]}
+          onPress={() => acceptHandler?.(typed)}
+        />
+      )}
+      <Button
+        buttonStyle={[styles.button, styles.close, sizes.buttonSize]}
+        buttonText={texts.cancelButtonText}
+        buttonTextStyle={[styles.buttonText, styles.closeText, sizes.buttonTextSize]}
+        onPress={close}
+      />
+    </View>
+  );
+}
+
+const designValues = [
+  {
+    variableName: 'containerSize',
+    values: { modelPaddingTop: 10, modelPaddingBottom: 5, modelPaddingLeft: 20, modelPaddingRight: 20 },
+  },
+  { variableName: 'xSmallContainerSize', values: { modelHeight: 250 } },
+  { variableName: 'smallContainerSize', values: { modelHeight: 429 } },
+  { variableName: 'mediumContainerSize', values: { modelHeight: 542 } },
+  { variableName: 'largeContainerSize', values: { modelHeight: 657 } },
+  { variableName: 'fullScreenContainerSize', values: { modelHeight: 680 } },
+  { variableName: 'iconSize', values: { modelWidth: 50, modelHeight: 50 } },
+  { variableName: 'titleSize', values: { modelFontSize: 22, modelMarginTop: 15 } },
+  { variableName: 'descriptionSize', values: { modelFontSize: 18, modelMarginTop: 15 } },
+  { variableName: 'buttonSize', values: { modelHeight: 50, modelMarginBottom: 12 } },
+  { variableName: 'buttonTextSize', values: { modelFontSize: 14 } },
+] as const;
+
+const colors = ColorTheme.ScreenTechnicService.components.bottomSheet;
+
+const styles = StyleSheet.create({
+  icon: { alignItems: 'center' },
+  title: { textAlign: 'center', color: colors.title },
+  middle: { flex: 1 },
+  centred: { justifyContent: 'center' },
+  description: { textAlign: 'center', color: colors.description },
+  button: { alignItems: 'center', justifyContent: 'center', borderRadius: 5 },
+  buttonText: { fontWeight: '600' },
+  continueText: { color: colors.continueButton.buttonText },
+  close: { backgroundColor: colors.closeButton.buttonColor },
+  closeText: { color: colors.closeButton.buttonText },
+});

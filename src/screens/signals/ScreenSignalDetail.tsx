@@ -1,0 +1,63 @@
+import { DetailTab } from '@/components/details/DetailTab';
+import { FieldRows } from '@/components/details/FieldRows';
+import { SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
+import { useLoad } from '@/components/loading/useLoad';
+import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { useSheet } from '@/components/sheets/useSheet';
+import { SignalCard } from '@/components/signals/SignalCard';
+import { ColorTheme } from '@/components/theme/theme';
+import { record } from '@/core/backend/results';
+import { _getSignalDetail } from '@/core/backend/signals';
+import { BackButton } from '@/core/navigation/BackButton';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useSizes } from '@/core/sizes/sizes';
+import { useTexts } from '@/texts/texts';
+import { signalSections } from './signalSections';
+
+/** Everything that is known about one signal. */
+export function ScreenSignalDetail({ route }: ScreenProps<{ signalId: string }>) {
+  const texts = useTexts((table) => table.ScreenSignals.ScreenSignalDetail);
+  const sizes = useSizes(designValues);
+  const notice = useSheet(AlertBottomSheet);
+
+  const load = useLoad(async () => {
+    const signal = await record(_getSignalDetail(route.params.signalId));
+    if (!signal)
+      notice.show({
+        BottomSheetIconKey: BottomSheetIconKeys.warning,
+        title: texts.operationNotPerformed,
+        cancelButtonText: texts.okay,
+      });
+    return signal;
+  });
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <BackButton icon="left" style={styles.back} />
+      <DetailTab load={load}>
+        {load.data &&
+          signalSections(load.data, texts).map(({ title, rows }, index) => (
+            <View key={title}>
+              <Text text={title} style={[styles.title, sizes.titleSize]} />
+              {index === 0 && <SignalCard signal={load.data!} style={sizes.cardSize} />}
+              <FieldRows rows={rows} />
+            </View>
+          ))}
+        <View style={sizes.endSize} />
+      </DetailTab>
+      {notice.element}
+    </SafeAreaView>
+  );
+}
+
+const designValues = [
+  { variableName: 'titleSize', values: { modelFontSize: 24, modelMarginTop: 29, modelMarginLeft: 20 } },
+  { variableName: 'cardSize', values: { modelMarginTop: 16, modelMarginBottom: 6 } },
+  { variableName: 'endSize', values: { modelHeight: 75 } },
+] as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ColorTheme.ScreenSignalDetail.background },
+  back: { alignSelf: 'flex-start' },
+  title: { fontWeight: '600', color: ColorTheme.defaultTextColor },
+});

@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+import { expect, password, test } from './app';
+
+const openDrawer = (page: Page) => page.getByRole('button', { name: 'Merhaba,' }).click();
+const cards = (page: Page) => page.getByRole('button', { name: /Planlanmadı|Servis Zamanı/ });
+
+test('shows what the company has and the tickets of today, page by page', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await expect(page.getByText('Çınarlı Alarm ve Güvenlik Ltd. Şti.')).toBeVisible();
+  for (const title of ['Müşterilerim', 'Mekanlarım', 'Cihazlarım', 'Devam Eden'])
+    await expect(page.getByText(title).locator('..')).toContainText(/\d+$/);
+
+  await expect(cards(page)).toHaveCount(20);
+  await cards(page).last().scrollIntoViewIfNeeded();
+  await page.mouse.wheel(0, 1000);
+  await expect(cards(page)).toHaveCount(24);
+
+  const [ticketsOfToday] = await sandbox.queries('TICKET');
+  const midnight = new Date(
+    `${new Date().toLocaleDateString('sv', { timeZone: 'Europe/Istanbul' })}T00:00+03:00`,
+  );
+  expect(ticketsOfToday.where).toEqual({ createdAt: { gte: midnight.toISOString() } });
+});
+
+test('a ticket opens among the tickets, and the figures are new after the way back', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await cards(page).first().click();
+  await expect(page.getByRole('tab', { name: 'Teknik Servisler' })).toHaveAttribute('aria-selected', 'true');
+  const { length } = await sandbox.requests('/integrators/report');
+  await page.getByRole('tab', { name: 'Ana Sayfa' }).click();
+  await expect.poll(async () => (await sandbox.requests('/integrators/report')).length).toBe(length + 1);
+});
+
+test('who may not see the dashboard has the drawer, without the log', async ({ page, openApp }) => {
+  await openApp('umut@cinarli.example');
+  await expect(page.getByText('Umut Gezginci')).toBeVisible();
+  await expect(page.getByText('Müşterilerim')).toHaveCount(0);
+  await openDrawer(page);
+  await expect(page.getByRole('button', { name: 'Çıkış' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Bildirimler' })).toHaveCount(0);
+});
+
+test('signs out even if the backend is silent; the next account sees nothing of the last one', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await expect(cards(page)).toHaveCount(20);
+  await page.getByRole('tab', { name: 'Sinyaller' }).click();
+  await page.getByPlaceholder('Aramak istediğiniz').fill('batarya');
+  await page.getByRole('tab', { name: 'Ana Sayfa' }).click();
+
+  await sandbox.replyWith({ request: { path: '/v1/users/logout' }, reply: { delay: 60_000 } });
+  await openDrawer(page);
+  await page.getByRole('button', { name: 'Çıkış' }).click();
+  await expect(page.getByPlaceholder('E-Posta Adresiniz')).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('user'))).toBeNull();
+  expect((await sandbox.requests('/users/logout'))[0].headers.authorization).toMatch(/^Bearer ./);
+
+  await sandbox.forgetRequests();
+  await page.getByPlaceholder('E-Posta Adresiniz').fill('baris@poyraz.example');
+  await page.getByPlaceholder('Parolanız').fill(password);
+  await page.getByRole('button', { name: 'GİRİŞ YAP' }).click();
+  await expect(page.getByRole('button', { name: 'Merhaba, Barış Karayelli' })).toBeVisible();
+  await expect(page.getByText('Çınarlı')).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Sinyaller' }).click();
+  await expect(page.getByPlaceholder('Aramak istediğiniz')).toHaveValue('');
+});
+
+test('the log shows each day under its date and is narrowed down', async ({ page, openApp, sandbox }) => {
+  await openApp();
+  await openDrawer(page);
+  await page.getByRole('button', { name: 'Bildirimler' }).click();
+  const day = (age: number) =>
+    new Date(Date.now() - age * 86_400_000).toLocaleDateString('en-GB', { timeZone: 'Europe/Istanbul' });
+  await expect(page.getByText(day(0), { exact: true })).toHaveCount(1);
+  const [all] = await sandbox.requests('/log/get_user_logs');
+  // The log of today would be missing if the range ended at midnight.
+  expect(Date.now() - Date.parse(all.body.endDate)).toBeLessThan(60_000);
+
+  await page.getByRole('button', { name: 'Filtrele' }).click();
+  await page.getByRole('combobox', { name: 'Bildirim Tipi' }).click();
+  await page.getByRole('checkbox', { name: 'Uyarı' }).click();
+  await page.getByRole('checkbox', { name: 'Hata' }).click();
+  await page.getByRole('button', { name: 'TAMAM' }).click();
+  await page.getByLabel('Bildirim Açıklaması').fill('kayıt cihazı');
+  await page.getByRole('button', { name: 'FİLTRELE' }).click();
+
+  const entries = page.getByRole('button', { name: 'Kayıt cihazına ulaşılamıyor' });
+  await expect(page.getByRole('button', { name: 'Oturum açıldı' })).toHaveCount(0);
+  await entries.first().click();
+  await expect(page.getByRole('dialog')).toContainText('Hata');
+  const { body } = (await sandbox.requests('/log/get_user_logs')).at(-1)!;
+  expect(body).toMatchObject({
+    language: 'tr',
+    limit: 20,
+    skip: 0,
+    level: ['warn', 'err'],
+    searchText: 'kayıt cihazı',
+  });
+});

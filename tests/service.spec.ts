@@ -1,0 +1,225 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
+const cards = (page: Page) => page.getByRole('button', { name: /Planlanmadı|Servis Zamanı/ });
+
+async function choose(page: Page, field: string, option: string) {
+  await page.getByRole('combobox', { name: field }).click();
+  await page.getByRole('radio', { name: option, exact: true }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
+
+async function openTickets(page: Page) {
+  await openTab(page, 'Teknik Servisler');
+  await expect(cards(page).first()).toBeVisible();
+}
+
+test('a ticket from its creation to its completion; the list and the top bar follow', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  test.slow();
+  await openApp();
+  await openTickets(page);
+  await press(page, 'Ekle');
+  await choose(page, 'Servis Tipi', 'Teknik Servis');
+  await choose(page, 'Müşteri', 'Nazlı Çelebioğlu');
+  await choose(page, 'Mekan', 'Yakamoz Pastanesi Merkez');
+  await choose(page, 'Cihaz', 'Gateway');
+  await page.getByLabel('Açıklama').fill('Işığı yanmıyor');
+  await press(page, 'OLUŞTUR');
+  await press(page, 'TEKNİK SERVİS LİSTESİNE DÖN');
+
+  const [{ body: opened }] = await sandbox.requests('/v1/tickets');
+  const id = expect.any(String);
+  expect(opened).toEqual({
+    status: 'NEW',
+    premise: { id },
+    customer: { id },
+    category: 'SERVICE',
+    description: 'Işığı yanmıyor',
+    device: { id },
+  });
+
+  const card = cards(page).first();
+  await expect(card).toContainText('Yakamoz Pastanesi Merkez / GatewayYeni Talep');
+  await card.click();
+  await openTab(page, 'Planla');
+  await press(page, 'KAYDET');
+  await expect(page.getByText('Girdiğiniz bilgileri kontrol edin')).toBeVisible();
+  await press(page, 'KAPAT');
+  await page.getByLabel('Başlangıç Tarihi').last().fill('2031-02-03');
+  await page.getByLabel('Başlangıç Saati').fill('14:05');
+  await choose(page, 'Personel', 'Kerem Tunalıoğlu');
+  await press(page, 'KAYDET');
+  await expect(page.getByText('Teknik Servis Güncellendi')).toBeVisible();
+  await press(page, 'KAPAT');
+  await expect(page.getByRole('tab', { name: 'Teknik Servis Planlandı' })).toBeVisible();
+
+  const [plan] = await sandbox.requests('/plan');
+  const start = '2031-02-03T11:05:00.000Z';
+  expect(plan.body).toEqual({ startDate: start, endDate: start, assigneeId: id });
+
+  await press(page, 'Geri');
+  await expect(card).toContainText('Planlandı - Onay BekliyorPersonelKerem Tunalıoğlu');
+  await sandbox.post(`/tickets/${plan.path.split('/').at(-2)}/approve`);
+  await press(page, 'Yenile');
+  await expect(card).toContainText('Devam Ediyor');
+  await card.click();
+
+  await openTab(page, 'Mesaj');
+  await page.getByPlaceholder('Mesajınızı').fill('Yoldayız');
+  await press(page, 'Gönder');
+  await expect(page.getByText('Deniz Aksoylu - Entegratör')).toBeVisible();
+  await expect(page.getByPlaceholder('Mesajınızı')).toHaveValue('');
+
+  await openTab(page, 'Planla');
+  await press(page, 'SERVİSİ TAMAMLA');
+  await page.getByPlaceholder('Açıklama').fill('Adaptör değişti');
+  await press(page, 'SERVİSİ TAMAMLA');
+  await expect(page.getByText('Teknik Servis Tamamlandı').last()).toBeVisible();
+  await press(page, 'KAPAT');
+  await expect(page.getByRole('tab', { name: 'Teknik Servis Tamamlandı' })).toBeVisible();
+  await press(page, 'Geri');
+  await expect(card).toContainText('Tamamlandı - Onay Bekliyor');
+});
+
+test('the filters of the list apply together, and a start after the finish clears the finish', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  await press(page, 'Durum');
+  for (const name of ['Kapatıldı', 'Yeni Talep']) await page.getByRole('checkbox', { name }).click();
+  await press(page, 'TAMAM');
+  await expect(page.getByRole('button', { name: '2 durum seçili' })).toBeVisible();
+  await page.getByLabel('Başlangıç Tarihi').fill('2026-05-05');
+  await page.getByLabel('Bitiş Tarihi').fill('2026-05-05');
+
+  const wanted = async () => (await sandbox.queries('TICKET')).at(-1)?.where;
+  const status = { in: ['CLOSED', 'NEW'] };
+  await expect
+    .poll(wanted)
+    .toEqual({ status, createdAt: { gte: '2026-05-04T21:00:00.000Z', lte: '2026-05-05T20:59:59.999Z' } });
+  await page.getByLabel('Başlangıç Tarihi').fill('2026-05-10');
+  await expect.poll(wanted).toEqual({ status, createdAt: { gte: '2026-05-09T21:00:00.000Z' } });
+  await expect(page.getByText('Bitiş Tarihi')).toBeVisible();
+
+  await page.getByText('Temizle').last().click();
+  await expect.poll(wanted).toBeUndefined();
+});
+
+test('another customer empties what was chosen below, and late premises of the first stay away', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  await press(page, 'Ekle');
+  await choose(page, 'Servis Tipi', 'Teknik Servis');
+  const premises = { path: '/v1/queries', body: { model: 'PREMISE' } };
+  await sandbox.replyWith({ request: premises, reply: { delay: 4000 }, times: 1 });
+  const first = page.waitForRequest((request) => !!request.postData()?.includes('"PREMISE"'));
+  await choose(page, 'Müşteri', 'Nazlı Çelebioğlu');
+  await choose(page, 'Müşteri', 'Can Tepegöz');
+  await (await first).response();
+  await page.getByRole('combobox', { name: 'Mekan' }).click();
+  await expect(page.getByRole('radio')).toHaveText([/^Can Tepegöz/]);
+  await page.getByRole('radio').click();
+  await page.getByRole('combobox', { name: 'Cihaz' }).click();
+  await page.getByRole('radio').first().click();
+
+  await press(page, 'OLUŞTUR');
+  await expect(page.getByText('teknik servis desteği bulunmamaktadır')).toBeVisible();
+  expect(await sandbox.requests('/v1/tickets')).toEqual([]);
+});
+
+test('what the backend refuses changes nothing, and a message that was not sent stays in its field', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  await page
+    .getByRole('button', { name: /Planlandı - Onay Bekliyor/ })
+    .first()
+    .click();
+  const refused = { success: false, message: { tr: 'Talep kilitli', en: 'The request is locked' } };
+  await sandbox.replyWith({ request: { path: '/v1/tickets/*' }, reply: { status: 409, body: refused } });
+
+  await openTab(page, 'Mesaj');
+  await page.getByPlaceholder('Mesajınızı').fill('Geliyoruz');
+  await press(page, 'Gönder');
+  await expect(page.getByText('İşlem Yapılamadı')).toBeVisible();
+  await press(page, 'TAMAM');
+  await expect(page.getByPlaceholder('Mesajınızı')).toHaveValue('Geliyoruz');
+
+  await openTab(page, 'Planla');
+  await press(page, 'GÜNCELLE');
+  await expect(page.getByText('Talep kilitli')).toBeVisible();
+  await press(page, 'TAMAM');
+  await expect(page.getByRole('tab', { name: 'Teknik Servis Planlandı' })).toBeVisible();
+});
+
+test('an account that may only look and cancel is offered nothing else', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  const roles = [{ role: { permissons: ['INTEGRATOR_VIEW_ALL_TICKETS', 'INTEGRATOR_CANCEL_SERVICE'] } }];
+  const account = { id: 'viewer', name: 'İzleyen', language: 'TR', roles };
+  await sandbox.replyWith({
+    request: { path: '/v1/users/me' },
+    reply: { body: { success: true, data: { result: [account] } } },
+  });
+  await openApp();
+  await openTickets(page);
+  await expect(page.getByRole('button', { name: 'Ekle' })).toHaveCount(0);
+  await page
+    .getByRole('button', { name: /Planlandı - Onay Bekliyor/ })
+    .first()
+    .click();
+  await expect(page.getByRole('tab', { name: 'Sinyal', exact: true })).toHaveCount(0);
+  await openTab(page, 'Mesaj');
+  await expect(page.getByPlaceholder('Mesajınızı')).toHaveCount(0);
+  await openTab(page, 'Planla');
+  await expect(page.getByRole('button', { name: 'TALEBİ İPTAL ET' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'GÜNCELLE' })).toHaveCount(0);
+});
+
+test.describe('in English', () => {
+  test.use({ locale: 'en-GB' });
+
+  test('an exploration has no device; it is cancelled with a reason', async ({ page, openApp, sandbox }) => {
+    await openApp('emma@cinarli.example');
+    await openTab(page, 'Technical Service');
+    await page
+      .getByRole('button', { name: /^Exploration.*(Approved|Approval)/ })
+      .first()
+      .click();
+    await openTab(page, 'History');
+    await expect(page.getByText('No Records Found')).toBeVisible();
+    await openTab(page, 'Signal');
+    await openTab(page, 'Plan');
+    const models = [...(await sandbox.queries('SIGNAL')), ...(await sandbox.queries('TICKET'))];
+    expect(models.filter(({ where }) => where?.device)).toEqual([]);
+
+    await press(page, 'CANCEL REQUEST');
+    await press(page, 'CANCEL SERVICE REQUEST');
+    await expect(page.getByText('fill in all the fields')).toBeVisible();
+    await press(page, 'CLOSE');
+    await press(page, 'CANCEL REQUEST');
+    await page.getByPlaceholder('Enter reason').fill('Moved away');
+    await press(page, 'CANCEL SERVICE REQUEST');
+    await expect(page.getByRole('tab', { name: 'Technical Service Cancelled' })).toBeVisible();
+    expect((await sandbox.requests('/cancel')).map(({ body }) => body)).toEqual([{ reason: 'Moved away' }]);
+  });
+});
