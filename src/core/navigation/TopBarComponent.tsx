@@ -4,7 +4,7 @@ import { DeviceTypeIcon } from '@/components/DeviceTypeIcon';
 import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { SvgIconNavigatorServicesLight, SvgIconPremiseHomeLight } from '@/core/icons/icons';
-import { useSizes } from '@/core/sizes/sizes';
+import { useSizes, type SizeStyle } from '@/core/sizes/sizes';
 import type { TopTabBarProps } from '@/platform/topTabBar';
 import { BackButton } from './BackButton';
 import { concateFirstLetters } from './initials';
@@ -94,7 +94,7 @@ function Figure({ data }: { data: TopComponentData }): ReactNode {
   switch (data.type) {
     case 'customer':
       return (
-        <View style={[styles.letters, sizes.circleOfLettersViewSize]}>
+        <View style={[styles.letters, round(sizes.circleOfLettersViewSize)]}>
           <Text
             text={data.titleText ? concateFirstLetters(data.titleText) : ''}
             style={[styles.lettersText, sizes.circleOfLettersTextSize]}
@@ -109,13 +109,13 @@ function Figure({ data }: { data: TopComponentData }): ReactNode {
       );
     case 'device':
       return (
-        <View style={[styles.figure, styles.deviceCircle, sizes.circleOfContentDeviceSize]}>
+        <View style={[styles.figure, styles.deviceCircle, round(sizes.circleOfContentDeviceSize)]}>
           <DeviceTypeIcon type={data.payload.type} />
         </View>
       );
     case 'service':
       return (
-        <View style={[styles.figure, styles.serviceCircle, sizes.serviceCircleSize]}>
+        <View style={[styles.figure, styles.serviceCircle, round(sizes.serviceCircleSize)]}>
           <SvgIconNavigatorServicesLight {...sizes.servicesIconSize} style={styles.serviceIcon} />
         </View>
       );
@@ -123,6 +123,9 @@ function Figure({ data }: { data: TopComponentData }): ReactNode {
       return null;
   }
 }
+
+/** Heights and widths are scaled apart, which would make an egg of a circle. */
+const round = (size: SizeStyle) => ({ ...size, height: size.width });
 
 const colors = ColorTheme.components.customTabBar;
 

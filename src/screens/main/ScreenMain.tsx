@@ -111,11 +111,11 @@ const designValues = [
       modelHeight: 105,
       modelPaddingTop: 15.25,
       modelPaddingLeft: 15.25,
-      modelPaddingRight: 5,
+      modelPaddingRight: 2,
       modelMarginBottom: 27,
     },
   },
-  { variableName: 'infoBoxTitleSize', values: { modelFontSize: 11, modelMarginTop: 2 } },
+  { variableName: 'infoBoxTitleSize', values: { modelFontSize: 10, modelMarginTop: 2 } },
   { variableName: 'infoBoxCountSize', values: { modelFontSize: 24, modelMarginTop: 7 } },
   {
     variableName: 'technicalServiceListTitleContainerSize',
