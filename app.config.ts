@@ -1,8 +1,14 @@
 import type { ConfigPlugin } from 'expo/config-plugins';
 import { withAppDelegate, withMainActivity } from 'expo/config-plugins';
 import type { ExpoConfig } from 'expo/config';
+import { version } from './package.json';
 
 const name = 'KorvaneIntegrator';
+const background = '#2B3137';
+/** Has room around the mark: phones cut their icons to many shapes. */
+const icon = './src/core/icons/application.png';
+/** Where a phone finds no key at all, its map ends the application; with a wrong one it stays empty. */
+const mapKey = process.env.GOOGLE_MAPS_KEY || 'none';
 
 /** The phone projects start whatever is registered as "main" unless they are told our name. */
 const withRegisteredName: ConfigPlugin = (config) => {
@@ -23,13 +29,15 @@ const withRegisteredName: ConfigPlugin = (config) => {
 const config: ExpoConfig = {
   name,
   slug: 'korvane-integrator',
-  version: '0.2.9',
+  version,
   orientation: 'portrait',
   userInterfaceStyle: 'dark',
-  backgroundColor: '#2B3137',
+  backgroundColor: background,
+  icon,
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'com.korvane.integrator',
+    adaptiveIcon: { foregroundImage: icon, backgroundColor: background },
     // The push service's own file; without it the application runs and gets no messages.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     blockedPermissions: [
@@ -44,17 +52,13 @@ const config: ExpoConfig = {
   updates: process.env.UPDATES_URL ? { url: process.env.UPDATES_URL } : { enabled: false },
   plugins: [
     'expo-localization',
-    'expo-notifications',
+    // Of this picture Android shows the outline only.
+    ['expo-notifications', { icon: './src/core/icons/notification.png' }],
     'expo-secure-store',
-    ['expo-splash-screen', { backgroundColor: '#2B3137' }],
+    // As large as the mark that the application then draws in its place.
+    ['expo-splash-screen', { backgroundColor: background, image: icon, imageWidth: 172 }],
     '@react-native-community/datetimepicker',
-    [
-      'react-native-maps',
-      {
-        androidGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY,
-        iosGoogleMapsApiKey: process.env.GOOGLE_MAPS_KEY,
-      },
-    ],
+    ['react-native-maps', { androidGoogleMapsApiKey: mapKey, iosGoogleMapsApiKey: mapKey }],
     withRegisteredName as never,
   ],
   experiments: { reactCompiler: true },

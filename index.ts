@@ -1,4 +1,6 @@
 import 'react-native-gesture-handler';
+// Without it, what is loaded only when needed is never found.
+import 'expo';
 import { AppRegistry, LogBox } from 'react-native';
 import { AppRoot } from '@/core/AppRoot';
 import { startInPage } from '@/platform/page';

@@ -35,6 +35,11 @@ test.describe('the customer list', () => {
     });
     await press(page, 'Temizle');
     await expect(page.getByText('Nazlı Çelebioğlu')).toBeVisible({ timeout: 900 });
+
+    await search.pressSequentially('çelebi', { delay: 30 });
+    await expect(page.getByText('Ömer Fidanlı')).toBeHidden();
+    const names = (await sandbox.queries('CUSTOMER')).map(({ where }) => where?.name.contains);
+    expect(names).toEqual([undefined, 'fidan', undefined, 'çelebi']);
   });
 
   test('a page that failed is asked for again, and no customer is missing', async ({ page, sandbox }) => {
@@ -98,7 +103,8 @@ async function createCustomer(page: Page, email = 'ayse@nehir.example') {
   await expect(page.getByText('bir temel abonelik paketi seçiniz')).toBeVisible();
   await press(page, 'TAMAM');
   await page.getByRole('radio', { name: 'Site Yıllık' }).click();
-  await press(page, 'DEVAM');
+  // The second half of a double press falls on the summary, which must not send before it was seen.
+  await page.getByRole('button', { name: 'DEVAM' }).dblclick({ force: true });
   await press(page, 'ONAYLA');
 }
 
@@ -155,7 +161,7 @@ test('editing changes what was changed and nothing else', async ({ openApp, page
   await press(page, 'DEVAM');
   await press(page, 'DEVAM');
   await press(page, 'KAYDET');
-  await expect(page.getByText('Müşteriler').first()).toBeVisible();
+  await expect(page.getByText('Müşteriler', { exact: true }).first()).toBeVisible();
 
   const [before] = (await sandbox.queries('CUSTOMER')).slice(-1);
   expect(before).toBeTruthy();

@@ -26,17 +26,26 @@ test('shows what the company has and the tickets of today, page by page', async 
   expect(ticketsOfToday.where).toEqual({ createdAt: { gte: midnight.toISOString() } });
 });
 
-test('a ticket opens among the tickets, and the figures are new after the way back', async ({
+test('a ticket opens among the tickets, and what is done to it shows there and in the figures', async ({
   page,
   openApp,
   sandbox,
 }) => {
   await openApp();
   await cards(page).first().click();
-  await expect(page.getByRole('tab', { name: 'Teknik Servisler' })).toHaveAttribute('aria-selected', 'true');
+  await page.getByRole('tab', { name: 'Planla' }).click();
+  await page.getByRole('button', { name: 'TALEBİ İPTAL ET' }).click();
+  await page.getByPlaceholder('Açıklama giriniz').fill('Sorun kalmadı');
+  await page.getByRole('button', { name: 'SERVİS TALEBİNİ İPTAL ET' }).click();
+  await expect(page.getByRole('tab', { name: 'İptal Edildi' })).toBeVisible();
+  await page.getByRole('button', { name: 'Geri' }).click();
+  await expect(cards(page).first()).toContainText('İptal Edildi');
+
   const { length } = await sandbox.requests('/integrators/report');
   await page.getByRole('tab', { name: 'Ana Sayfa' }).click();
   await expect.poll(async () => (await sandbox.requests('/integrators/report')).length).toBe(length + 1);
+  await page.getByRole('tab', { name: 'Teknik Servisler' }).click();
+  await expect(page.getByText('Filtre', { exact: true })).toBeVisible();
 });
 
 test('who may not see the dashboard has the drawer, without the log', async ({ page, openApp }) => {

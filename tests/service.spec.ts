@@ -195,6 +195,18 @@ test('an account that may only look and cancel is offered nothing else', async (
   await expect(page.getByRole('button', { name: 'GÜNCELLE' })).toHaveCount(0);
 });
 
+test('the way to the customer is only there for who may see customers', async ({ page, openApp }) => {
+  await openApp('kerem@cinarli.example');
+  await openTickets(page);
+  await page
+    .getByRole('button', { name: /Planlandı - Onay Bekliyor/ })
+    .first()
+    .click();
+  await openTab(page, 'Planla');
+  await press(page, 'GÜNCELLE');
+  await expect(page.getByRole('dialog').getByRole('button')).toHaveText(['KAPAT']);
+});
+
 test.describe('in English', () => {
   test.use({ locale: 'en-GB' });
 

@@ -69,9 +69,12 @@ function BetweenBars({ children }: { children: ReactNode }) {
   if (Platform.OS === 'ios') return children;
   return (
     <View style={[styles.between, { paddingTop: top, paddingBottom: bottom }]}>
-      <InsideBars top bottom>
-        {children}
-      </InsideBars>
+      {/* Sheets place themselves by the edges of what surrounds them. */}
+      <View style={styles.between}>
+        <InsideBars top bottom>
+          {children}
+        </InsideBars>
+      </View>
     </View>
   );
 }

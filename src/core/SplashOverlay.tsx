@@ -11,7 +11,8 @@ const fade = 220;
 
 export function SplashOverlay() {
   const shown = useObservable(splashShown);
-  const [drawn, setDrawn] = useState(shown);
+  // Also on a slow start, when its time is over before the first drawing: the phone's own splash goes with it.
+  const [drawn, setDrawn] = useState(true);
   if (shown && !drawn) setDrawn(true);
 
   useEffect(() => {

@@ -51,9 +51,7 @@ export function DatePress(props: DatePressProps) {
       value: start,
       minimumDate: minimum,
       is24Hour: true,
-      onChange: (event, picked) => {
-        if (event.type === 'set' && picked) onPick(picked);
-      },
+      onValueChange: (_, picked) => onPick(picked),
     });
   };
   const close = () => setDraft(undefined);
@@ -77,7 +75,7 @@ export function DatePress(props: DatePressProps) {
               themeVariant="light"
               value={draft}
               minimumDate={minimum}
-              onChange={(_, picked) => picked && setDraft(picked)}
+              onValueChange={(_, picked) => setDraft(picked)}
             />
             <View style={{ flexDirection: 'row', justifyContent: 'space-between' }}>
               <Text allowFontScaling={false} style={{ padding: 12, fontSize: 16 }} onPress={close}>

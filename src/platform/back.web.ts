@@ -17,10 +17,19 @@ export function followBackButton(goBack: () => boolean) {
   const keepEntry = () => history.pushState(null, '');
   keepEntry();
   window.addEventListener('popstate', () => {
-    if (press()) keepEntry();
-    else history.back();
+    if (press()) {
+      keepEntry();
+      return;
+    }
+    history.back();
+    // With no page before this one the user is still here, and the next press needs an entry again.
+    window.addEventListener('pointerdown', keepEntry, { once: true });
   });
-  window.addEventListener('keydown', (event) => {
-    if (event.key === 'Escape') press();
+  window.addEventListener('keydown', ({ key }) => {
+    if (key !== 'Escape') return;
+    const field = document.querySelector<HTMLElement>('input:focus, textarea:focus');
+    // What is typed in would be lost with the screen. As on a phone, the first press only leaves the field.
+    if (field && handlers.length === 1) field.blur();
+    else press();
   });
 }

@@ -1,5 +1,14 @@
 import { AppRegistry } from 'react-native';
 
 export function startInPage(name: string) {
+  const style = document.createElement('style');
+  // The navigation leaves covered screens in the page, where the keyboard would still reach them. What only the
+  // program can focus is no control and needs no outline.
+  style.textContent = `
+    [aria-hidden="true"] * { visibility: hidden !important }
+    [tabindex="-1"]:focus { outline: none }
+  `;
+  document.head.append(style);
+
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
 }

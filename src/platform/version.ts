@@ -1,3 +1,3 @@
-import Constants from 'expo-constants';
+import { version } from '../../package.json';
 
-export const applicationVersion = Constants.expoConfig?.version ?? '';
+export const applicationVersion: string = version;

@@ -11,7 +11,7 @@ export function FieldRows({ rows }: { rows: FieldRow[] }) {
     <View key={index} style={styles.row}>
       <View style={sizes.fieldSize}>
         <Text text={label} style={[styles.label, sizes.titleSize]} />
-        <Text text={value || ' '} style={[styles.value, sizes.textSize]} />
+        <Text text={String(value ?? '') || ' '} style={[styles.value, sizes.textSize]} />
       </View>
     </View>
   ));

@@ -15,7 +15,7 @@ type Props = Omit<ComponentProps<typeof Input>, 'inputStyle' | 'textStyle'> & {
 export function LabelledInput({ title, look = darkLook, fieldSize, style, multiline, ...input }: Props) {
   const sizes = useSizes(fieldSizes);
   return (
-    <View style={style}>
+    <View style={[input.editable === false && styles.locked, style]}>
       <Text text={title} style={[styles.title, { color: look.title }, sizes.inputTitleSize]} />
       <Input
         accessibilityLabel={title}
@@ -35,6 +35,7 @@ export function LabelledInput({ title, look = darkLook, fieldSize, style, multil
 }
 
 const styles = StyleSheet.create({
+  locked: { opacity: 0.5 },
   title: { fontWeight: '500' },
   field: { borderWidth: 1, borderRadius: 5 },
   tall: { textAlignVertical: 'top', paddingTop: 10 },

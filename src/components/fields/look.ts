@@ -8,6 +8,6 @@ export const darkLook: FieldLook = darkInputArea;
 export const fieldSizes = [
   { variableName: 'inputTitleSize', values: { modelFontSize: 14, modelMarginBottom: 7, modelMarginTop: 15 } },
   { variableName: 'inputFieldSize', values: { modelWidth: 335, modelHeight: 50 } },
-  { variableName: 'inputTextSize', values: { modelMarginLeft: 10, modelFontSize: 16 } },
+  { variableName: 'inputTextSize', values: { modelMarginLeft: 10, modelMarginRight: 10, modelFontSize: 16 } },
   { variableName: 'tallFieldSize', values: { modelHeight: 100 } },
 ] as const;

@@ -2,7 +2,7 @@ import { joinPhone, splitPhone } from './phone';
 
 test.each([
   ['+90 532 123 45 67', '+90', '5321234567'],
-  ['+49 151 234 56 789', '+49', '15123456789'],
+  ['+44 7700 900 123', '+44', '7700 900 123'],
   ['+905321234567', '+90', '5321234567'],
   ['532 123 45 67', '+90', '5321234567'],
   [undefined, '+90', ''],
@@ -10,6 +10,6 @@ test.each([
   expect(splitPhone(stored)).toEqual({ phoneCode, phoneNumber });
 });
 
-test.each(['+90 532 123 45 67', '+49 151 234 56 789'])('%s is written back as it was', (stored) => {
+test.each(['+90 532 123 45 67', '+44 7700 900 123'])('%s is written back as it was', (stored) => {
   expect(joinPhone(splitPhone(stored))).toBe(stored);
 });

@@ -1,5 +1,6 @@
 import type { AlertButton } from 'react-native';
 import { palette, primary, secondary } from '@/components/theme/records';
+import { onBackPress } from '@/platform/back';
 import { frame } from '@/platform/frame';
 
 function element(tag: string, text: string, style: Partial<CSSStyleDeclaration>) {
@@ -9,7 +10,7 @@ function element(tag: string, text: string, style: Partial<CSSStyleDeclaration>)
   return node;
 }
 
-/** The browser's own dialog element: it lies above every sheet, keeps the focus and closes with Escape. */
+/** The browser's own dialog element: it lies above every sheet and keeps the focus. */
 export const Alert = {
   alert(title: string, message = '', buttons: AlertButton[] = [{ text: 'OK' }]) {
     const dialog = element('dialog', '', {
@@ -44,7 +45,14 @@ export const Alert = {
         return button;
       }),
     );
-    dialog.onclose = () => dialog.remove();
+    const releaseBack = onBackPress(() => {
+      dialog.close();
+      return true;
+    });
+    dialog.onclose = () => {
+      releaseBack();
+      dialog.remove();
+    };
     document.body.append(dialog);
     dialog.showModal();
   },

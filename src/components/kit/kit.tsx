@@ -22,7 +22,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 export {
   FlatList,
   Keyboard,
-  KeyboardAvoidingView,
   Linking,
   Platform,
   ScrollView,
@@ -33,6 +32,7 @@ export {
   TouchableOpacity,
 } from 'react-native';
 export { Alert } from './Alert';
+export { KeyboardAvoidingView } from './KeyboardAvoidingView';
 export { RefreshControl } from './RefreshControl';
 export { TopDrawer } from './TopDrawer';
 

@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
   filters: { gap: 10 },
   head: { flexDirection: 'row', justifyContent: 'space-between' },
   caption: { color: palette.white },
-  clean: { color: palette.accent },
+  // A finger needs more room than the small word takes up.
+  clean: { padding: 12, margin: -12, color: palette.accent },
   row: { flexDirection: 'row', gap: 10 },
 });

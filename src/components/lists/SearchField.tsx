@@ -26,8 +26,9 @@ export function SearchField(input: Omit<ComponentProps<typeof Input>, 'inputStyl
 
 const designValues = [
   { variableName: 'searchBoxSize', values: { modelWidth: 336, modelHeight: 50, modelMarginBottom: 15 } },
-  { variableName: 'searchIconBoxSize', values: { modelWidth: 54, modelHeight: 50 } },
-  { variableName: 'searchTextSize', values: { modelFontSize: 12 } },
+  // The field begins a little before its text: a browser frames it while it has the focus.
+  { variableName: 'searchIconBoxSize', values: { modelWidth: 54, modelHeight: 50, modelMarginRight: -8 } },
+  { variableName: 'searchTextSize', values: { modelFontSize: 12, modelMarginLeft: 8 } },
 ] as const;
 
 const styles = StyleSheet.create({

@@ -33,6 +33,11 @@ export function usePagedList<Row>(
   const load = useLatest(async (page: number) => {
     const turn = ++list.current.turn;
     list.current.loading = true;
+    // Whatever the old list had reached: after a first page that failed, the first page is the next one.
+    if (page === 1) {
+      list.current.page = 0;
+      list.current.ended = false;
+    }
     set((now) => ({ ...now, state: 'loading' }));
 
     const came = await loadPage(page).catch(() => undefined);

@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button, StyleSheet, Text, View } from '@/components/kit/kit';
+import { SheetList } from '@/components/sheets/MultiChoiceFilterSheet';
 import { SheetFrame } from '@/components/sheets/SheetFrame';
 import type { SheetProps } from '@/components/sheets/sheetControl';
 import { palette, secondary } from '@/components/theme/records';
@@ -64,7 +66,11 @@ export function BasePackageDetailSheet(props: PackageSheetProps & SheetProps) {
         <Text text={texts.taxExcluded} style={[styles.note, sizes.noteSize]} />
         {headerLine && <Text text={headerLine} style={[styles.note, sizes.noteSize]} />}
       </View>
-      <View style={[styles.body, sizes.bodySize]}>
+      <SheetList
+        style={[styles.body, sizes.bodySize]}
+        contentContainerStyle={sizes.contentSize}
+        showsVerticalScrollIndicator={false}
+      >
         <SheetSection title={texts.description}>
           <Text text={pack.description} style={[styles.centred, sizes.lineTextSize]} />
         </SheetSection>
@@ -96,9 +102,16 @@ export function BasePackageDetailSheet(props: PackageSheetProps & SheetProps) {
           buttonTextStyle={[styles.closeText, sizes.closeTextSize]}
           onPress={sheet.close}
         />
-      </View>
+      </SheetList>
+      <Foot />
     </SheetFrame>
   );
+}
+
+/** Beside the phone's lower bar the sheet would show the header's colour again. */
+function Foot() {
+  const { bottom } = useSafeAreaInsets();
+  return <View style={[styles.body, { height: bottom, marginBottom: -bottom }]} />;
 }
 
 export function SheetSection({ title, children }: { title: string; children: ReactNode }) {
@@ -143,8 +156,9 @@ const designValues = [
   { variableName: 'listPriceSize', values: { modelFontSize: 14, modelMarginTop: 4 } },
   { variableName: 'priceSize', values: { modelFontSize: 16, modelMarginTop: 4 } },
   { variableName: 'noteSize', values: { modelFontSize: 12, modelMarginTop: 4 } },
+  { variableName: 'bodySize', values: { modelHeight: 394 } },
   {
-    variableName: 'bodySize',
+    variableName: 'contentSize',
     values: { modelPaddingLeft: 40, modelPaddingRight: 40, modelPaddingBottom: 30 },
   },
   { variableName: 'sectionSize', values: { modelFontSize: 12, modelMarginTop: 21, modelMarginBottom: 8 } },

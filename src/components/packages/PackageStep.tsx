@@ -13,16 +13,17 @@ type Props<Pack> = {
   texts: { title: string; description: string; cancel: string; continue: string };
   offer: Load<PackageGroup<Pack>[]>;
   renderPackage: (pack: Pack) => ReactElement;
-  total?: ReactNode;
+  /** Stands above the packages: their total, or a filter. */
+  header?: ReactNode;
   onCancel?: () => void;
   onContinue?: () => void;
 };
 
 /** The step that offers packages. What is chosen, and how many, is the screen's. */
 export function PackageStep<Pack extends PricedPackage>(props: Props<Pack>) {
-  const { offer, renderPackage, total, ...step } = props;
+  const { offer, renderPackage, ...step } = props;
   return (
-    <WizardStep {...step} load={offer} header={total}>
+    <WizardStep {...step} load={offer}>
       <SectionList
         sections={(offer.data ?? []).filter(({ data }) => data.length > 0)}
         keyExtractor={({ id }) => id}

@@ -9,6 +9,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { palette } from '@/components/theme/records';
 import { onBackPress } from '@/platform/back';
+import { holdFocus } from '@/platform/focus';
 import { frame } from '@/platform/frame';
 import type { SheetProps } from './sheetControl';
 
@@ -27,7 +28,6 @@ type Props = SheetProps & {
  */
 export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndicatorStyle }: Props) {
   const modal = useRef<BottomSheetModal>(null);
-  const { bottom } = useSafeAreaInsets();
 
   useEffect(() => {
     if (modal.current) sheet.frame.attach(modal.current);
@@ -47,7 +47,8 @@ export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndi
       accessible={false}
       accessibilityLabel={null}
       accessibilityRole={null}
-      maxDynamicContentSize={frame.height * 0.92}
+      // The bars of a phone take up to a tenth of the window, and a sheet stands between them.
+      maxDynamicContentSize={frame.height * 0.88}
       backdropComponent={Backdrop}
       backgroundStyle={[styles.background, backgroundStyle]}
       handleIndicatorStyle={[styles.handleIndicator, handleIndicatorStyle]}
@@ -57,11 +58,23 @@ export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndi
       onDismiss={sheet.frame.closed}
     >
       <BottomSheetScrollView bounces={false} keyboardShouldPersistTaps="handled">
-        <View role="dialog" aria-modal style={[style, { marginBottom: bottom }]}>
-          {children}
-        </View>
+        <Content style={style}>{children}</Content>
       </BottomSheetScrollView>
     </BottomSheetModal>
+  );
+}
+
+function Content({ style, children }: Pick<Props, 'style' | 'children'>) {
+  const content = useRef<View>(null);
+  // Only in here are these the window's own: the sheet's screen may stand above a tab bar, which the sheet covers.
+  const { bottom } = useSafeAreaInsets();
+
+  useEffect(() => holdFocus(content.current), []);
+
+  return (
+    <View ref={content} role="dialog" aria-modal style={[style, { marginBottom: bottom }]}>
+      {children}
+    </View>
   );
 }
 

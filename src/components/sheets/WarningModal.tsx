@@ -1,7 +1,9 @@
+import { useEffect } from 'react';
 import { Modal, Pressable } from 'react-native';
 import { Button, StyleSheet, Text } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
+import { onBackPress } from '@/platform/back';
 import { frame } from '@/platform/frame';
 
 type Props = {
@@ -27,6 +29,9 @@ const designValues = [
 export function WarningModal({ modalVisible, setModalVisible, texts }: Props) {
   const sizes = useSizes(designValues);
   const close = () => setModalVisible(false);
+
+  // In the browser the press would reach the screen below.
+  useEffect(() => (modalVisible ? onBackPress(() => true) : undefined), [modalVisible]);
 
   return (
     <Modal

@@ -38,11 +38,11 @@ export function SignalCard({ signal, onPress, note, style }: Props) {
         <Text text={description} numberOfLines={1} style={[styles.description, sizes.descriptionSize]} />
         {note ? <Text text={note} style={[styles.text, sizes.captionSize]} /> : null}
       </View>
-      <View style={[styles.cells, sizes.cellsSize]}>
+      <View style={[styles.cells, sizes.cellsSize, { minHeight: sizes.cellsHeight.height }]}>
         {cells.map(({ size, caption, value }, index) => (
           <View key={caption} style={[size, index === cells.length - 1 && styles.last]}>
             <Text text={caption} style={[styles.text, sizes.captionSize]} />
-            <Text text={value} numberOfLines={2} style={[styles.value, sizes.valueSize]} />
+            <Text text={value} numberOfLines={3} style={[styles.value, sizes.valueSize]} />
           </View>
         ))}
       </View>
@@ -54,7 +54,8 @@ const designValues = [
   { variableName: 'cardSize', values: { modelWidth: 337, modelMarginBottom: 20.95 } },
   { variableName: 'headSize', values: { modelHeight: 30.81, modelPaddingRight: 10 } },
   { variableName: 'descriptionSize', values: { modelFontSize: 12, modelMarginLeft: 13 } },
-  { variableName: 'cellsSize', values: { modelHeight: 49.3, modelPaddingTop: 8 } },
+  { variableName: 'cellsHeight', values: { modelHeight: 49.3 } },
+  { variableName: 'cellsSize', values: { modelPaddingTop: 8, modelPaddingBottom: 6 } },
   { variableName: 'customerSize', values: { modelWidth: 93, modelPaddingLeft: 10 } },
   { variableName: 'premiseSize', values: { modelWidth: 75, modelPaddingLeft: 10 } },
   { variableName: 'deviceSize', values: { modelWidth: 80, modelPaddingLeft: 10, modelPaddingRight: 10 } },

@@ -27,7 +27,11 @@ export const mainScreens = {
   ScreenNotifications: {
     ...page,
     card: palette.card,
-    filterBottomSheet: { ...sheet, inputArea: sheetInput, button: primary },
+    filterBottomSheet: {
+      ...sheet,
+      inputArea: { title: palette.line, text: palette.black, borderColor: '#E5E5E5', background: '#E5E5E5' },
+      button: primary,
+    },
   },
   ScreenSignals: {
     ...page,

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Button, SectionList, StyleSheet, Text, View } from '@/components/kit/kit';
+import { Button, SectionList, StyleSheet } from '@/components/kit/kit';
 import { priceText } from '@/components/packages/price';
 import { PackagesHeader, WizardPackageItem } from '@/components/packages/WizardPackageItem';
 import { SwipeContainer } from '@/components/rows/SwipeContainer';
@@ -21,29 +21,22 @@ type Props<Data> = {
     continue: string;
     month: string;
     year: string;
-    totalSubscriptionFee: string;
-    taxIncluded: string;
-    change: string;
-    okay: string;
-    pleaseTryAgainLater: string;
   };
-  /** Names the request in the sheet that reports its failure. */
-  failureTitle: string;
   packages: { title: string; data: PricedPackage[] }[];
-  /** What the total is made of. */
-  paid?: PricedPackage;
-  /** Leads back to the step of a section. */
-  onChange?: (section: number) => void;
+  /** A swipe uncovers the way back to the step of a package's section. */
+  change?: { text: string; open: (section: number) => void };
   send: () => Promise<ServiceResult<Data>>;
   /** Gives false when the reply lacks what the wizard goes on with: that counts as a failure. */
   onSent: (data: Data) => boolean | void;
-  /** The rows above the packages. */
+  /** The sheet that reports a failure; the description stands in where the backend gives no reason. */
+  failure: { title: string; description: string; okay: string };
+  /** What stands above the packages. */
   children?: ReactNode;
 };
 
 /** The last step of a wizard: shows what was chosen, and sends it once. */
 export function SummaryStep<Data>(props: Props<Data>) {
-  const { texts, failureTitle, packages, paid, onChange, send, onSent, children } = props;
+  const { texts, packages, change, send, onSent, failure, children } = props;
   const sizes = useSizes(designValues);
   const notice = useSheet(AlertBottomSheet);
 
@@ -52,22 +45,12 @@ export function SummaryStep<Data>(props: Props<Data>) {
     if (result.status === 'succeed' && onSent(result.data) !== false) return;
     notice.show({
       BottomSheetIconKey: BottomSheetIconKeys.warning,
-      title: failureTitle,
+      title: failure.title,
       description:
-        result.status === 'failed'
-          ? failureText(result, texts.pleaseTryAgainLater)
-          : texts.pleaseTryAgainLater,
-      cancelButtonText: texts.okay,
+        result.status === 'failed' ? failureText(result, failure.description) : failure.description,
+      cancelButtonText: failure.okay,
     });
   });
-
-  const total = (
-    <View style={[styles.total, sizes.totalPriceCardSize]}>
-      <Text text={texts.totalSubscriptionFee} style={[styles.totalText, sizes.totalSubscriptionFeeSize]} />
-      <Text text={priceText(paid ?? {}, texts)} style={[styles.totalPrice, sizes.totalPriceSize]} />
-      <Text text={texts.taxIncluded} style={[styles.totalText, sizes.taxIncludedSize]} />
-    </View>
-  );
 
   return (
     <>
@@ -77,12 +60,7 @@ export function SummaryStep<Data>(props: Props<Data>) {
             .map((section, index) => ({ ...section, index }))
             .filter(({ data }) => data.length > 0)}
           keyExtractor={({ id }) => id}
-          ListHeaderComponent={
-            <>
-              {paid && total}
-              {children}
-            </>
-          }
+          ListHeaderComponent={<>{children}</>}
           renderSectionHeader={({ section }) => <PackagesHeader header={section.title} />}
           renderItem={({ item, section }) => {
             const card = (
@@ -93,22 +71,22 @@ export function SummaryStep<Data>(props: Props<Data>) {
                 borderColor={palette.cardBorder}
               />
             );
-            if (!onChange) return card;
-            const change = () => onChange(section.index);
+            if (!change) return card;
+            const open = () => change.open(section.index);
             return (
               <SwipeContainer
                 swipable={() => card}
                 rightTriggerDistance={frame.width / 3}
-                onRightTrigger={change}
+                onRightTrigger={open}
                 rightComponent={() => (
                   <Button
                     buttonStyle={[styles.change, sizes.changePackageSize]}
-                    buttonText={texts.change}
+                    buttonText={change.text}
                     buttonTextStyle={[styles.changeText, sizes.changePackageTextSize]}
-                    onPress={change}
+                    onPress={open}
                   />
                 )}
-                actions={[{ name: 'change', label: texts.change, run: change }]}
+                actions={[{ name: 'change', label: change.text, run: open }]}
               />
             );
           }}
@@ -123,19 +101,6 @@ export function SummaryStep<Data>(props: Props<Data>) {
 
 const designValues = [
   {
-    variableName: 'totalPriceCardSize',
-    values: {
-      modelMarginLeft: 20,
-      modelMarginRight: 20,
-      modelPaddingTop: 20,
-      modelPaddingBottom: 20,
-      modelMarginTop: 25,
-    },
-  },
-  { variableName: 'totalSubscriptionFeeSize', values: { modelFontSize: 16 } },
-  { variableName: 'totalPriceSize', values: { modelFontSize: 20, modelMarginTop: 7 } },
-  { variableName: 'taxIncludedSize', values: { modelFontSize: 12, modelMarginTop: 7 } },
-  {
     variableName: 'changePackageSize',
     values: { modelMarginRight: 20, modelWidth: 50, modelHeight: 50, modelMarginTop: 15 },
   },
@@ -143,9 +108,6 @@ const designValues = [
 ] as const;
 
 const styles = StyleSheet.create({
-  total: { alignItems: 'center', borderWidth: 1, borderRadius: 5, borderColor: palette.cardBorder },
-  totalText: { color: palette.white },
-  totalPrice: { fontWeight: '600', color: palette.white },
   change: { alignItems: 'center', justifyContent: 'center', borderRadius: 5, backgroundColor: palette.link },
   changeText: { fontWeight: '500', color: primary.buttonText },
 });

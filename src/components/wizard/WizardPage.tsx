@@ -47,12 +47,18 @@ const wizardPageSizes = [
   { variableName: 'pictureSize', values: { modelHeight: 415, modelMarginTop: 50 } },
   {
     variableName: 'titleBoxSize',
-    values: { modelWidth: 205, modelMarginTop: 80, modelMarginRight: 20, modelMarginLeft: 20 },
+    values: { modelWidth: 260, modelMarginTop: 80, modelMarginRight: 20, modelMarginLeft: 20 },
   },
   { variableName: 'titleSize', values: { modelFontSize: 32 } },
   {
     variableName: 'descriptionSize',
-    values: { modelFontSize: 16, modelMarginRight: 40, modelMarginLeft: 40, modelMarginTop: 30 },
+    values: {
+      modelFontSize: 16,
+      modelMarginRight: 40,
+      modelMarginLeft: 40,
+      modelMarginTop: 30,
+      modelMarginBottom: 15,
+    },
   },
   { variableName: 'buttonSize', values: { modelMarginRight: 20, modelMarginLeft: 20 } },
   {

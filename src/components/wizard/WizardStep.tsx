@@ -1,14 +1,6 @@
-import type { ReactNode } from 'react';
-import { useNavigation } from '@react-navigation/native';
-import {
-  Button,
-  KeyboardAvoidingView,
-  Platform,
-  SafeAreaView,
-  StyleSheet,
-  Text,
-  View,
-} from '@/components/kit/kit';
+import { useEffect, useState, type ReactNode } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { Button, KeyboardAvoidingView, SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Loading } from '@/components/loading/Loading';
 import type { Load } from '@/components/loading/useLoad';
@@ -37,6 +29,7 @@ export function WizardStep({ progress, texts, load, busy, onCancel, onContinue, 
   const navigation = useNavigation();
   const sizes = useSizes(designValues);
   const state = busy ? 'loading' : (load?.state ?? 'ready');
+  const settled = useSettled();
 
   return (
     <SafeAreaView style={styles.page}>
@@ -51,11 +44,11 @@ export function WizardStep({ progress, texts, load, busy, onCancel, onContinue, 
           <Loading />
         </View>
       ) : (
-        <KeyboardAvoidingView style={styles.area} behavior={Platform.OS === 'ios' ? 'padding' : 'height'}>
+        <KeyboardAvoidingView style={styles.area}>
           <View style={[styles.area, sizes.bodySize]}>
             {load && state === 'failed' ? <LoadFailure onRetry={load.reload} /> : children}
           </View>
-          <View style={[styles.buttons, sizes.buttonsRowSize]}>
+          <View style={[styles.buttons, sizes.buttonsRowSize, !settled && styles.untouchable]}>
             <Button
               buttonStyle={[styles.button, styles.cancel, sizes.buttonSize]}
               buttonText={texts.cancel}
@@ -75,6 +68,25 @@ export function WizardStep({ progress, texts, load, busy, onCancel, onContinue, 
       )}
     </SafeAreaView>
   );
+}
+
+/**
+ * Whether the step has been in front for a moment. All steps have their buttons at the same place: the second half of a
+ * double press would act on a step that nobody has seen, and the last one sends.
+ */
+function useSettled() {
+  const inFront = useIsFocused();
+  const [settled, setSettled] = useState(false);
+
+  useEffect(() => {
+    if (!inFront) return;
+    const timer = setTimeout(() => setSettled(true), 300);
+    return () => {
+      clearTimeout(timer);
+      setSettled(false);
+    };
+  }, [inFront]);
+  return settled;
 }
 
 const designValues = [
@@ -102,6 +114,7 @@ const styles = StyleSheet.create({
   description: { fontWeight: '500', color: colors.description },
   area: { flex: 1 },
   buttons: { flexDirection: 'row' },
+  untouchable: { pointerEvents: 'none' },
   button: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 5 },
   buttonText: { fontWeight: '600' },
   cancel: { backgroundColor: colors.cancelButton.buttonColor },

@@ -1,5 +1,5 @@
 import { SessionStore } from '@/core/session/session';
-import { _getCustomersFromQuery } from './customers';
+import { _deleteCustomer, _getCustomersFromQuery } from './customers';
 import { _setNewDocument } from './documents';
 import { _getExtensionPackages, _getPackageInformations, _getSubscriptions } from './packages';
 import { _getCustomerPremises, _getPremiseAreas } from './premises';
@@ -8,7 +8,8 @@ import { failureText } from './results';
 import { _getDeviceHardwareSignals, _getPremiseSignals } from './signals';
 import { _getTickets } from './tickets';
 
-jest.mock('@/platform/storage', () => ({ storage: {} }));
+jest.mock('@/platform/storage', () => ({ storage: { set: async () => {} } }));
+jest.mock('@/core/toast', () => ({ showToast: () => {} }));
 
 const answer = jest.fn();
 const sent = () => JSON.parse(answer.mock.lastCall[1].body);
@@ -67,6 +68,24 @@ describe('what a request comes to', () => {
   ])('a failure with %i and "%s" reads "%s"', (code, text, shown) => {
     expect(failureText({ status: 'failed', error: { message: text, code } }, 'Later')).toBe(shown);
   });
+});
+
+test('a renewal that comes late reaches neither the next account nor its requests', async () => {
+  let renewed: (reply: Response) => void = () => {};
+  answer.mockImplementation((url: string) =>
+    url.endsWith('/refresh-token')
+      ? new Promise((resolve) => (renewed = resolve))
+      : Promise.resolve(body({}, 401)),
+  );
+  const removal = _deleteCustomer({ customerId: 'c' });
+  await new Promise(setImmediate);
+
+  const next = { token: 'next', id: 'other' };
+  SessionStore.setUser(next);
+  renewed(body({ data: { token: 'late' } }));
+  expect(await removal).toMatchObject({ status: 'failed' });
+  expect(SessionStore.getUser()).toEqual(next);
+  expect(answer).toHaveBeenCalledTimes(2);
 });
 
 describe('queries', () => {

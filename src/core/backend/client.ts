@@ -57,7 +57,8 @@ export class ApiClient {
       }
       if (stillCurrent && !(await renewToken())) return undefined;
       const renewed = SessionStore.getUser();
-      if (!renewed.token) throw error;
+      // Whoever has signed in since must not carry out what was asked for before.
+      if (!renewed.token || renewed.id !== user.id) throw error;
       return this.send(request, renewed);
     }
   }
@@ -138,8 +139,12 @@ function renewToken() {
 
 async function renew() {
   showToast('Lütfen bekleyiniz...');
+  const { token: expired = '' } = SessionStore.getUser();
   const result = await _getNewToken();
-  return result.status === 'succeed' && SessionStore.updateToken(result.data.token);
+  const token = result.status === 'succeed' && result.data?.token;
+  // A late renewal must not reach the record of somebody who has signed in since.
+  if (!token || SessionStore.getUser().token !== expired) return false;
+  return SessionStore.updateToken(token);
 }
 
 export const apiClients = new Map([

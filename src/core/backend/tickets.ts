@@ -106,11 +106,21 @@ export type TicketCreateBody = {
   description: string;
 } & ({ device: { id: string } } | { deviceTypes: [string] });
 
-export const _addService = (body: TicketCreateBody) =>
-  call<RecordResult<TicketRecord>>(() => tessaron.post('/tickets', body));
+let changes = 0;
+/** Rises with everything that is done to a ticket here. A list that was loaded before is out of date. */
+export const ticketChanges = () => changes;
+
+const change = <Data>(path: string, body: object) =>
+  call<Data>(async () => {
+    const reply = await tessaron.post(`/tickets${path}`, body);
+    changes++;
+    return reply;
+  });
+
+export const _addService = (body: TicketCreateBody) => change<RecordResult<TicketRecord>>('', body);
 
 const act = (ticketId: string, action: 'plan' | 'resolve' | 'cancel' | 'message', body: object) =>
-  call(() => tessaron.post(`/tickets/${ticketId}/${action}`, body));
+  change(`/${ticketId}/${action}`, body);
 
 /** A visit ends when it starts: only its beginning is planned. */
 export const _saveService = (plan: { ticketId: string; startDate: string; assigneeId: string }) =>

@@ -72,6 +72,14 @@ export function TabNavigators() {
   return (
     <Tabs.Navigator
       screenLayout={({ children }) => <InsideBars bottom>{children}</InsideBars>}
+      screenListeners={({ navigation, route }) => ({
+        tabPress: (event) => {
+          if (navigation.isFocused()) return;
+          // The bar itself would hand over the tab's old parameters, and open once more what they once opened.
+          event.preventDefault();
+          navigation.navigate(route.name);
+        },
+      })}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: ColorTheme.tabBarButtonActive,

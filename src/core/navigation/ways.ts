@@ -13,15 +13,16 @@ import type { TopComponentData } from './TopBarComponent';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** The navigator that holds an open route, wherever in the tree; of two, the one whose route was opened last. */
+/** The navigator that holds an open route, wherever in the tree; of two, the one that is nearer to the front. */
 function holderOf(name: string, state: State | undefined): string | undefined {
   if (!state) return undefined;
-  const newestFirst = [...state.routes].reverse();
-  for (const route of newestFirst) {
+  const { routes, index = routes.length - 1 } = state;
+  // The newest of a stack is in front, but any of the tabs can be.
+  for (const route of [routes[index], ...[...routes].reverse()]) {
     const inside = holderOf(name, route.state);
     if (inside) return inside;
   }
-  return newestFirst.some((route) => route.name === name) ? state.key : undefined;
+  return routes.some((route) => route.name === name) ? state.key : undefined;
 }
 
 /**

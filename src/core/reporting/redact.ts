@@ -20,7 +20,8 @@ export function redact(value: unknown, seen = new Set<unknown>()): unknown {
 }
 
 function redactText(text: string, seen: Set<unknown>) {
-  if (!/^\s*[[{]/.test(text) || !secret.test(text)) return text;
+  // "[200] @GET /users/refresh-token" is no record.
+  if (!/^\s*[[{]\s*["[{]/.test(text) || !secret.test(text)) return text;
   try {
     return JSON.stringify(redact(JSON.parse(text), seen));
   } catch {

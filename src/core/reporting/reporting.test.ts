@@ -11,6 +11,7 @@ test('secrets are removed at any depth, also inside a body sent as text; nothing
   const text = JSON.stringify(redact(report));
   for (const secret of ['abc', 'geheim', '1234', '1111', '"x"']) expect(text).not.toContain(secret);
   for (const kept of ['a@b.example', 'Mobile', 'Depo']) expect(text).toContain(kept);
+  expect(redact('[200] @GET /users/refresh-token')).toContain('refresh-token');
 });
 
 test('an error keeps its message, and a record that holds itself ends', () => {

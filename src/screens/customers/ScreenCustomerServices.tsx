@@ -1,6 +1,4 @@
-import { FlatList, RefreshControl, StyleSheet, View } from '@/components/kit/kit';
-import { LoadFailure } from '@/components/loading/LoadFailure';
-import { Loading } from '@/components/loading/Loading';
+import { ListTab } from '@/components/lists/ListTab';
 import { useLoad } from '@/components/loading/useLoad';
 import { ServiceCard } from '@/components/tickets/ServiceCard';
 import { rows } from '@/core/backend/results';
@@ -13,25 +11,13 @@ export function ScreenCustomerServices({ route }: ScreenProps<DetailParams>) {
   const tickets = useLoad(() => rows(_getServices({ customerId })));
 
   return (
-    <View style={styles.tab}>
-      {tickets.state === 'failed' ? (
-        <LoadFailure
-          text="Teknik Servis Detaylarına Ulaşılamadı."
-          hint="Tekrar denemek için aşağı sürükleyin."
-          onRetry={tickets.reload}
-        />
-      ) : (
-        <FlatList
-          data={tickets.data}
-          keyExtractor={(ticket) => ticket.id}
-          renderItem={({ item }) => <ServiceCard service={item} refreshCallback={tickets.reload} />}
-          contentContainerStyle={styles.list}
-          refreshControl={<RefreshControl refreshing={false} onRefresh={tickets.reload} />}
-        />
-      )}
-      {tickets.state === 'loading' && <Loading />}
-    </View>
+    <ListTab
+      load={tickets}
+      failure={{
+        text: 'Teknik Servis Detaylarına Ulaşılamadı.',
+        hint: 'Tekrar denemek için aşağı sürükleyin.',
+      }}
+      renderRow={(ticket) => <ServiceCard service={ticket} refreshCallback={tickets.reload} />}
+    />
   );
 }
-
-const styles = StyleSheet.create({ tab: { flex: 1 }, list: { paddingTop: 15 } });

@@ -101,7 +101,10 @@ const designValues = [
     values: { modelWidth: 50, modelHeight: 50, modelMarginTop: 15, modelMarginRight: 20 },
   },
   { variableName: 'packageOptionTextSize', values: { modelFontSize: 10 } },
-  { variableName: 'emptyTextSize', values: { modelFontSize: 14, modelMarginTop: 200 } },
+  {
+    variableName: 'emptyTextSize',
+    values: { modelFontSize: 14, modelMarginTop: 200, modelMarginLeft: 20, modelMarginRight: 20 },
+  },
 ] as const;
 
 const { packageOption, components } = ColorTheme.ScreenCustomerDetails.ScreenCustomerSubscriptions;

@@ -6,6 +6,7 @@ import { useSearch } from '@/components/lists/useSearch';
 import { usePagedList } from '@/components/loading/usePagedList';
 import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { whenShown } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { ColorTheme } from '@/components/theme/theme';
 import { _deleteCustomer, _getCustomersFromQuery } from '@/core/backend/customers';
@@ -32,7 +33,8 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
 
   const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name: search.wanted, page })), {
     key: search.wanted,
-    onFailure: () => warn({ description: texts.operationNotPerformed }),
+    // The wizards have the list reload behind them, where a failure would seem to be theirs.
+    onFailure: () => whenShown(navigation, () => warn({ description: texts.operationNotPerformed })),
   });
 
   const remove = async (customer: Customer) => {

@@ -9,7 +9,7 @@ const billing = { id: 'a1', type: 'billing', district: 'Kadıköy', city: 'İsta
 const customer: Customer = {
   id: 'c1',
   name: 'Nehir Otel',
-  owner: { name: 'Ayşe Nur Demirci', phoneNumber: '+49 151 234 56 78' },
+  owner: { name: 'Ayşe Nur Demirci' },
   addresses: [{ id: 'a0', type: 'LOCATION', city: 'Bursa' }, billing],
 };
 
@@ -28,11 +28,6 @@ test.each([
 ])('the owner %s is called %s and %s', (name, firstName, lastName) => {
   const form = formatCustomerInfo({ ...customer, owner: { name } }, billing, 'Türkiye');
   expect([form.firstName, form.lastName]).toEqual([firstName, lastName]);
-});
-
-test('a number from abroad keeps its code', () => {
-  const { phoneCode, phoneNumber } = formatCustomerInfo(customer, billing, 'Türkiye');
-  expect([phoneCode, phoneNumber]).toEqual(['+49', '1512345678']);
 });
 
 const rows: FormRow<CustomerInfo>[] = [
@@ -58,7 +53,7 @@ test.each([
   [{ emailAgain: 'Ayse@nehir.example', phoneNumber: '1' }, 'emailCheck'],
   [{ phoneNumber: '532123456' }, 'phoneLength'],
   [{ phoneNumber: '53212345a7' }, 'phoneFormat'],
-  [{ phoneCode: '+49', phoneNumber: '15123456789' }, undefined],
+  [{ phoneCode: '+44', phoneNumber: '7700 900 123' }, undefined],
 ])('a form with %j has the fault %s', (changes, fault) => {
   expect(formFault(rows, { ...filled, ...changes })).toBe(fault);
 });

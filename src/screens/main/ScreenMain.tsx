@@ -12,12 +12,12 @@ import { ColorTheme } from '@/components/theme/theme';
 import { ServiceCard } from '@/components/tickets/ServiceCard';
 import { SvgIconMyCustomersLight, SvgIconMyDevicesLight, SvgIconMyPremisesLight } from '@/core/icons/icons';
 import type { ScreenProps, TabParams } from '@/core/navigation/screen';
-import { openTab } from '@/core/navigation/ways';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { useAction } from '@/core/useAction';
 import { useTexts } from '@/texts/texts';
 import { TechnicalReportCard } from './TechnicalReportCard';
+import { TicketsTitle } from './TicketsTitle';
 import { TopDrawerHeader } from './TopDrawerHeader';
 import { TopDrawerMenu } from './TopDrawerMenu';
 import { TopDrawerShadow } from './TopDrawerShadow';
@@ -68,20 +68,20 @@ export function ScreenMain({ route }: ScreenProps<Partial<TabParams>>) {
               </View>
               {dashboard.report && <TechnicalReportCard technicalReport={dashboard.report} />}
               {tickets.rows.length > 0 && (
-                <View style={[styles.listTitle, sizes.technicalServiceListTitleContainerSize]}>
-                  <Text
-                    text={texts.technicalServiceList.technicalServicesToday}
-                    style={[styles.text, sizes.technicalServiceListTitleSize]}
-                  />
-                  <Text
-                    text={texts.technicalServiceList.seeAll}
-                    style={[styles.text, sizes.technicalServiceListSeeAllSize]}
-                    onPress={() => openTab('technicServiceScreen')}
+                <View style={sizes.technicalServiceListTitleContainerSize}>
+                  <TicketsTitle
+                    title={texts.technicalServiceList.technicalServicesToday}
+                    seeAll={texts.technicalServiceList.seeAll}
                   />
                 </View>
               )}
-              {tickets.rows.map((ticket) => (
-                <ServiceCard key={ticket.id} service={ticket} refreshCallback={dashboard.reload} />
+              {/* A ticket that comes in meanwhile pushes the last one of a page onto the next. */}
+              {tickets.rows.map((ticket, index) => (
+                <ServiceCard
+                  key={`${ticket.id} ${index}`}
+                  service={ticket}
+                  refreshCallback={dashboard.reload}
+                />
               ))}
             </ScrollView>
             {tickets.state === 'loading' && <Loading />}
@@ -119,10 +119,8 @@ const designValues = [
   { variableName: 'infoBoxCountSize', values: { modelFontSize: 24, modelMarginTop: 7 } },
   {
     variableName: 'technicalServiceListTitleContainerSize',
-    values: { modelMarginLeft: 19, modelMarginRight: 19, modelMarginBottom: 11 },
+    values: { modelMarginLeft: 19, modelMarginRight: 19 },
   },
-  { variableName: 'technicalServiceListTitleSize', values: { modelFontSize: 14 } },
-  { variableName: 'technicalServiceListSeeAllSize', values: { modelFontSize: 10 } },
 ] as const;
 
 const colors = ColorTheme.ScreenMain;
@@ -136,5 +134,4 @@ const styles = StyleSheet.create({
   box: { borderWidth: 1, borderRadius: 5, borderColor: colors.infoBoxBorder },
   text: { color: ColorTheme.defaultTextColor },
   count: { fontWeight: '600' },
-  listTitle: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

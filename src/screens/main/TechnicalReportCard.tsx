@@ -1,9 +1,9 @@
 import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import type { TechnicalReport } from '@/core/backend/dashboard';
-import { openTab } from '@/core/navigation/ways';
 import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
+import { TicketsTitle } from './TicketsTitle';
 
 /** How the last month's tickets stand: the share that is closed, and four figures. */
 export function TechnicalReportCard({ technicalReport }: { technicalReport: TechnicalReport }) {
@@ -28,17 +28,7 @@ export function TechnicalReportCard({ technicalReport }: { technicalReport: Tech
 
   return (
     <View style={sizes.technicalServiceChartContainerSize}>
-      <View style={[styles.title, sizes.technicalServiceChartTitleContainerSize]}>
-        <Text
-          text={texts.technicalServiceSummary}
-          style={[styles.text, sizes.technicalServiceChartTitleSize]}
-        />
-        <Text
-          text={texts.seeAll}
-          style={[styles.text, sizes.technicalServiceChartSeeAllSize]}
-          onPress={() => openTab('technicServiceScreen')}
-        />
-      </View>
+      <TicketsTitle title={texts.technicalServiceSummary} seeAll={texts.seeAll} />
       <View elevation={5} style={[styles.panel, sizes.technicalServiceChartInnerContainerSize]}>
         <Text text={texts.closed} style={[styles.text, sizes.technicalServicePercentChartTitleSize]} />
         <View style={styles.track}>
@@ -63,9 +53,6 @@ const designValues = [
     variableName: 'technicalServiceChartContainerSize',
     values: { modelMarginLeft: 19, modelMarginRight: 19, modelMarginBottom: 32 },
   },
-  { variableName: 'technicalServiceChartTitleContainerSize', values: { modelMarginBottom: 11 } },
-  { variableName: 'technicalServiceChartTitleSize', values: { modelFontSize: 14 } },
-  { variableName: 'technicalServiceChartSeeAllSize', values: { modelFontSize: 10 } },
   {
     variableName: 'technicalServiceChartInnerContainerSize',
     values: { modelPaddingLeft: 16, modelPaddingRight: 16 },
@@ -96,7 +83,6 @@ const colors = ColorTheme.ScreenMain;
 
 const styles = StyleSheet.create({
   text: { color: ColorTheme.defaultTextColor },
-  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   panel: { borderRadius: 5, backgroundColor: colors.technicalServiceChartInnerContainer },
   track: {
     flexDirection: 'row',

@@ -1,15 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
-import { usePagedList } from '@/components/loading/usePagedList';
+import { useTickets } from '@/components/tickets/useTickets';
 import {
   _getCustomerCount,
   _getDeviceCount,
   _getPremiseCount,
   _getTechnicalReport,
 } from '@/core/backend/dashboard';
-import { record, rows } from '@/core/backend/results';
-import { _getTickets } from '@/core/backend/tickets';
+import { record } from '@/core/backend/results';
 import { startOfDay } from '@/core/dates';
 import { PermissionStore } from '@/core/session/permissions';
 import { useLatest } from '@/core/useLatest';
@@ -20,9 +19,7 @@ export type DashboardCounts = { mycustomers?: number; mypremises?: number; mydev
 export function useDashboard() {
   const counts = useLoad(loadCounts);
   const report = useLoad(loadReport);
-  const tickets = usePagedList((page) =>
-    rows(_getTickets({ page, startDate: startOfDay(new Date()).toISOString() })),
-  );
+  const tickets = useTickets(() => ({ startDate: startOfDay(new Date()).toISOString() }));
 
   const reloadFigures = useLatest(() => Promise.all([counts.reload(), report.reload()]));
   useReturn(reloadFigures);

@@ -2,16 +2,14 @@ import type { DateRange } from '@/components/fields/DateRangeFields';
 import { Button, SafeAreaView, StyleSheet } from '@/components/kit/kit';
 import { ListHeader } from '@/components/lists/ListHeader';
 import { PagedList } from '@/components/lists/PagedList';
-import { usePagedList } from '@/components/loading/usePagedList';
 import type { FilterRow } from '@/components/sheets/MultiChoiceFilterSheet';
 import { ColorTheme } from '@/components/theme/theme';
 import { ChoicesFilter, ListFilters } from '@/components/lists/ListFilters';
 import { ServiceCard } from '@/components/tickets/ServiceCard';
+import { useTickets } from '@/components/tickets/useTickets';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useFilters } from '@/components/lists/useFilters';
-import { rows } from '@/core/backend/results';
 import {
-  _getTickets,
   ticketCategories,
   ticketStatuses,
   type TicketCategory,
@@ -39,17 +37,13 @@ export function ScreenTechnicService({ navigation }: ScreenProps) {
   const { filters, choose, clean, key } = useFilters(none);
   const { range, demandTypes, statuses } = filters;
 
-  const tickets = usePagedList(
-    (page) =>
-      rows(
-        _getTickets({
-          page,
-          statusesFilter: statuses.map(({ value }) => value),
-          demandTypesFilter: demandTypes.map(({ value }) => value),
-          startDate: range.start?.toISOString(),
-          finishDate: range.finish?.toISOString(),
-        }),
-      ),
+  const tickets = useTickets(
+    () => ({
+      statusesFilter: statuses.map(({ value }) => value),
+      demandTypesFilter: demandTypes.map(({ value }) => value),
+      startDate: range.start?.toISOString(),
+      finishDate: range.finish?.toISOString(),
+    }),
     { key, onFailure: () => failure.show() },
   );
   const refreshCallback = tickets.reload;

@@ -5,7 +5,6 @@ import { LabelledInput } from '@/components/fields/LabelledInput';
 import {
   Button,
   KeyboardAvoidingView,
-  Platform,
   SafeAreaView,
   ScrollView,
   StyleSheet,
@@ -25,6 +24,7 @@ import type { QueryResult, ServiceResult } from '@/core/backend/results';
 import { _addService, _getTicketDevices, ticketCategories } from '@/core/backend/tickets';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { openCustomer } from '@/core/navigation/ways';
+import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { useAction } from '@/core/useAction';
 import { useTexts } from '@/texts/texts';
@@ -37,6 +37,7 @@ type Params = { refreshCallback?: () => void };
 export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Params>) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServiceAdd);
   const sizes = useSizes(designValues);
+  const { customersTab } = PermissionStore.getPermissions('bottomTabActiveState');
 
   const [ticket, setTicket] = useState<NewTicket>({ description: '' });
   const { serviceType, customer, premiseId, deviceId, deviceType } = ticket;
@@ -63,6 +64,16 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
   const premiseShown = customer && premises.state === 'ready';
   const deviceShown = premiseShown && premiseId && devices.state === 'ready';
 
+  // The same choice once more is another try: many customers have only one premise.
+  const chooseCustomer = (chosen: Customer) => {
+    choose({ customer: chosen, premiseId: undefined, deviceId: undefined });
+    if (chosen.id === customer?.id) premises.reload();
+  };
+  const choosePremise = (id: string) => {
+    choose({ premiseId: id, deviceId: undefined });
+    if (id === premiseId) devices.reload();
+  };
+
   const backToList = () => {
     route.params.refreshCallback?.();
     navigation.goBack();
@@ -73,7 +84,7 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
       BottomSheetIconKey: BottomSheetIconKeys.success,
       title: texts.successBottomSheet.title,
       description: texts.successBottomSheet.description,
-      acceptButtonText: texts.successBottomSheet.blueButtonText,
+      acceptButtonText: customersTab ? texts.successBottomSheet.blueButtonText : undefined,
       acceptCloses: true,
       acceptHandler: () => openCustomer(owner),
       cancelButtonText: texts.successBottomSheet.greyButtonText,
@@ -110,7 +121,7 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
           <Loading />
         </View>
       ) : (
-        <KeyboardAvoidingView style={styles.form} behavior={Platform.OS === 'ios' ? 'padding' : 'height'}>
+        <KeyboardAvoidingView style={styles.form}>
           <ScrollView
             showsVerticalScrollIndicator={false}
             keyboardShouldPersistTaps="handled"
@@ -129,7 +140,7 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
               search={texts.search}
               empty={texts.dropDownPicker.customer.NOTHING_TO_SHOW}
               customer={customer}
-              onChoose={(value) => choose({ customer: value, premiseId: undefined, deviceId: undefined })}
+              onChoose={chooseCustomer}
             />
             {premiseShown && (
               <LabelledDropdown
@@ -139,7 +150,7 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
                 empty={texts.dropDownPicker.premise.NOTHING_TO_SHOW}
                 choices={premises.data ?? []}
                 value={premiseId}
-                onChoose={(value) => choose({ premiseId: value, deviceId: undefined })}
+                onChoose={choosePremise}
               />
             )}
             {deviceShown &&

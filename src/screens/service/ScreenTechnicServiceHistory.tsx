@@ -1,5 +1,5 @@
-import { FlatList, StyleSheet, Text, View } from '@/components/kit/kit';
-import { Loading } from '@/components/loading/Loading';
+import { StyleSheet, Text } from '@/components/kit/kit';
+import { ListTab } from '@/components/lists/ListTab';
 import { useLoad } from '@/components/loading/useLoad';
 import { ColorTheme } from '@/components/theme/theme';
 import { ServiceCard } from '@/components/tickets/ServiceCard';
@@ -23,26 +23,18 @@ export function ScreenTechnicServiceHistory({ route }: TicketTabProps) {
     return tickets;
   });
 
+  if (!device?.id) return <Text text={texts.noRecordsFound} style={styles.none} />;
   return (
-    <View style={styles.tab}>
-      {device?.id ? (
-        <FlatList
-          data={history.data}
-          keyExtractor={(ticket) => ticket.id}
-          renderItem={({ item }) => <ServiceCard service={item} refreshCallback={refreshCallback} />}
-          contentContainerStyle={styles.list}
-        />
-      ) : (
-        <Text text={texts.noRecordsFound} style={styles.none} />
-      )}
-      {history.state === 'loading' && <Loading />}
+    <>
+      <ListTab
+        load={history}
+        renderRow={(ticket) => <ServiceCard service={ticket} refreshCallback={refreshCallback} />}
+      />
       {failure.element}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
-  tab: { flex: 1 },
-  list: { paddingTop: 15, paddingBottom: '10%' },
   none: { marginTop: 30, fontSize: 16, textAlign: 'center', color: ColorTheme.defaultTextColor },
 });

@@ -1,6 +1,15 @@
 import { useRef, useState } from 'react';
-import { ScrollView, View } from 'react-native';
-import { ActivityIndicator, Button, Input, Keyboard, RefreshControl, StyleSheet } from '@/components/kit/kit';
+import { ScrollView } from 'react-native';
+import {
+  ActivityIndicator,
+  Button,
+  Input,
+  Keyboard,
+  KeyboardAvoidingView,
+  RefreshControl,
+  StyleSheet,
+  View,
+} from '@/components/kit/kit';
 import { palette } from '@/components/theme/records';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { record } from '@/core/backend/results';
@@ -14,7 +23,6 @@ import { useTexts } from '@/texts/texts';
 import { conversation } from './conversation';
 import { MessageBox } from './MessageBox';
 import type { TicketTabProps } from './ticketTab';
-import { useKeyboardSpace } from './useKeyboardSpace';
 
 export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServiceMessage);
@@ -27,8 +35,6 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
   const [messages, setMessages] = useState<TicketMessage[]>(ticket.messages ?? []);
   const [typed, setTyped] = useState('');
   const failure = useFailureSheet(texts);
-  const tab = useRef<View>(null);
-  const keyboardSpace = useKeyboardSpace(tab);
   const list = useRef<ScrollView>(null);
   const showNewest = () => list.current?.scrollToEnd({ animated: false });
 
@@ -62,7 +68,7 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
   };
 
   return (
-    <View ref={tab} style={styles.tab}>
+    <KeyboardAvoidingView style={styles.tab}>
       <ScrollView
         ref={list}
         style={styles.tab}
@@ -98,9 +104,8 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
           </Button>
         </View>
       )}
-      <View style={{ height: keyboardSpace }} />
       {failure.element}
-    </View>
+    </KeyboardAvoidingView>
   );
 }
 

@@ -42,6 +42,7 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
   const describe = useTicketDescription();
   const { planTechnicEditEnabled, planTechnicCancelEnabled } =
     PermissionStore.getPermissions('technicServiceScreens');
+  const { customersTab } = PermissionStore.getPermissions('bottomTabActiveState');
 
   const { topComponentData, refreshParams, refreshCallback } = route.params;
   const ticket = topComponentData.payload;
@@ -72,10 +73,12 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
     });
   const showSuccess = (kind: 'UPDATED' | 'COMPLETED') =>
     show(kind, {
-      acceptHandler: () => {
-        sheet.close();
-        openCustomer(customer);
-      },
+      acceptHandler:
+        customersTab &&
+        (() => {
+          sheet.close();
+          openCustomer(customer);
+        }),
     });
 
   const employees = useLoad(async () => {

@@ -12,6 +12,7 @@ import {
 } from '@/core/icons/icons';
 import type { IconProps } from '@/core/icons/icon';
 import { useSizes } from '@/core/sizes/sizes';
+import { frame } from '@/platform/frame';
 import { SvgBottomSheetCompleteServiceIcon, SvgBottomSheetXMarkIcon } from './actionIcons';
 
 export type ServiceActionSheetTexts = {
@@ -42,8 +43,11 @@ const kinds = {
 export type ServiceActionSheetProps = {
   status: keyof typeof kinds;
   texts: ServiceActionSheetTexts;
-  /** Gets the typed text. The sheet stays until it is closed or asks something else. */
-  acceptHandler?: (text: string) => void;
+  /**
+   * Gets the typed text. The sheet stays until it is closed or asks something else. Without it there is nothing to go
+   * on to, and no button for it.
+   */
+  acceptHandler?: ((text: string) => void) | false;
 };
 
 export function ServiceActionSheet({ sheet, ...action }: ServiceActionSheetProps & SheetProps) {
@@ -65,7 +69,9 @@ function Action({ status, texts, acceptHandler, close }: ServiceActionSheetProps
   const tall = focused && texts.reasonPlaceholder !== undefined;
 
   return (
-    <View style={[sizes.containerSize, tall ? sizes.fullScreenContainerSize : sizes[height]]}>
+    <View
+      style={[sizes.containerSize, tall ? sizes.fullScreenContainerSize : sizes[height], styles.container]}
+    >
       <View style={styles.icon}>
         <Icon {...sizes.iconSize} />
       </View>
@@ -88,7 +94,7 @@ function Action({ status, texts, acceptHandler, close }: ServiceActionSheetProps
           />
         )}
       </View>
-      {texts.continueButtonText && (
+      {texts.continueButtonText && acceptHandler && (
         <Button
           buttonStyle={[
             styles.button,
@@ -97,7 +103,7 @@ function Action({ status, texts, acceptHandler, close }: ServiceActionSheetProps
           ]}
           buttonText={texts.continueButtonText}
           buttonTextStyle={[styles.buttonText, styles.continueText, sizes.buttonTextSize]}
-          onPress={() => acceptHandler?.(typed)}
+          onPress={() => acceptHandler(typed)}
         />
       )}
       <Button
@@ -119,7 +125,7 @@ const designValues = [
   { variableName: 'smallContainerSize', values: { modelHeight: 429 } },
   { variableName: 'mediumContainerSize', values: { modelHeight: 542 } },
   { variableName: 'largeContainerSize', values: { modelHeight: 657 } },
-  { variableName: 'fullScreenContainerSize', values: { modelHeight: 680 } },
+  { variableName: 'fullScreenContainerSize', values: { modelHeight: 700 } },
   { variableName: 'iconSize', values: { modelWidth: 50, modelHeight: 50 } },
   { variableName: 'titleSize', values: { modelFontSize: 22, modelMarginTop: 15 } },
   { variableName: 'descriptionSize', values: { modelFontSize: 18, modelMarginTop: 15 } },
@@ -130,6 +136,8 @@ const designValues = [
 const colors = ColorTheme.ScreenTechnicService.components.bottomSheet;
 
 const styles = StyleSheet.create({
+  // On a short window the last button would otherwise lie below the sheet's end.
+  container: { maxHeight: frame.height * 0.85 },
   icon: { alignItems: 'center' },
   title: { textAlign: 'center', color: colors.title },
   middle: { flex: 1 },

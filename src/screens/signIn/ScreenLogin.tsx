@@ -30,6 +30,7 @@ const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
 export function ScreenLogin({ navigation, route }: ScreenProps) {
   const [texts] = useState(() => currentTexts((table) => table.ScreenLogin));
+  const [labels] = useState(() => currentTexts((table) => table.iconLabels));
   const sizes = useSizes(designValues);
 
   const [email, setEmail] = useState('');
@@ -60,12 +61,13 @@ export function ScreenLogin({ navigation, route }: ScreenProps) {
     setState(await signIn({ email, password }, registerPush));
   });
 
+  const { logoIconSize: logo, textIconSize: name } = sizes;
   const VisibilityIcon = passwordVisible ? SvgIconVisibilityHidden : SvgIconVisibilityVisible;
 
   return (
     <SafeAreaView style={styles.page}>
-      <SvgIconKorvaneLogo {...sizes.logoIconSize} style={sizes.logoIconSize} />
-      <SvgIconKorvaneTextLight {...sizes.textIconSize} style={sizes.textIconSize} />
+      <SvgIconKorvaneLogo width={logo.width} height={logo.height} style={logo} />
+      <SvgIconKorvaneTextLight width={name.width} height={name.height} style={name} />
       <Text text="INTEGRATOR" style={[styles.integrator, sizes.integratorTextSize]} />
       <Input
         inputStyle={[styles.input, sizes.inputBoxSizes]}
@@ -90,6 +92,7 @@ export function ScreenLogin({ navigation, route }: ScreenProps) {
           onSubmitEditing={() => login.run()}
         />
         <Button
+          accessibilityLabel={passwordVisible ? labels.hidePassword : labels.showPassword}
           buttonStyle={[styles.visibility, sizes.visibilityButtonSize]}
           onPress={() => setPasswordVisible(!passwordVisible)}
         >

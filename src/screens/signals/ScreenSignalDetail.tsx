@@ -2,8 +2,7 @@ import { DetailTab } from '@/components/details/DetailTab';
 import { FieldRows } from '@/components/details/FieldRows';
 import { SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
 import { useLoad } from '@/components/loading/useLoad';
-import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
-import { useSheet } from '@/components/sheets/useSheet';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { SignalCard } from '@/components/signals/SignalCard';
 import { ColorTheme } from '@/components/theme/theme';
 import { record } from '@/core/backend/results';
@@ -18,16 +17,11 @@ import { signalSections } from './signalSections';
 export function ScreenSignalDetail({ route }: ScreenProps<{ signalId: string }>) {
   const texts = useTexts((table) => table.ScreenSignals.ScreenSignalDetail);
   const sizes = useSizes(designValues);
-  const notice = useSheet(AlertBottomSheet);
+  const failure = useFailureSheet(texts);
 
   const load = useLoad(async () => {
     const signal = await record(_getSignalDetail(route.params.signalId));
-    if (!signal)
-      notice.show({
-        BottomSheetIconKey: BottomSheetIconKeys.warning,
-        title: texts.operationNotPerformed,
-        cancelButtonText: texts.okay,
-      });
+    if (!signal) failure.show();
     return signal;
   });
 
@@ -43,9 +37,8 @@ export function ScreenSignalDetail({ route }: ScreenProps<{ signalId: string }>)
               <FieldRows rows={rows} />
             </View>
           ))}
-        <View style={sizes.endSize} />
       </DetailTab>
-      {notice.element}
+      {failure.element}
     </SafeAreaView>
   );
 }
@@ -53,7 +46,6 @@ export function ScreenSignalDetail({ route }: ScreenProps<{ signalId: string }>)
 const designValues = [
   { variableName: 'titleSize', values: { modelFontSize: 24, modelMarginTop: 29, modelMarginLeft: 20 } },
   { variableName: 'cardSize', values: { modelMarginTop: 16, modelMarginBottom: 6 } },
-  { variableName: 'endSize', values: { modelHeight: 75 } },
 ] as const;
 
 const styles = StyleSheet.create({

@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
 import { PhoneField } from '@/components/fields/PhoneField';
-import { ScrollView, StyleSheet } from '@/components/kit/kit';
 import type { Load } from '@/components/loading/useLoad';
+import type { Choice } from '@/components/sheets/ChoiceParts';
 import { WarningModal } from '@/components/sheets/WarningModal';
+import { WizardFields } from '@/components/wizard/WizardFields';
 import { WizardStep } from '@/components/wizard/WizardStep';
-import { useSizes } from '@/core/sizes/sizes';
 import type { CustomerInfo } from './data';
 import { formFault, type FormRow, type FormTexts } from './form';
 
@@ -27,7 +27,6 @@ export function GeneralInfo<Info extends CustomerInfo>({
   load,
   onContinue,
 }: Props<Info>) {
-  const sizes = useSizes(designValues);
   const [typed, setTyped] = useState<Partial<Info> & { emailAgain?: string }>({});
   const [warning, setWarning] = useState<{ description: string; okay: string }>();
   const [warned, setWarned] = useState(false);
@@ -52,11 +51,7 @@ export function GeneralInfo<Info extends CustomerInfo>({
   return (
     <>
       <WizardStep progress={20} texts={texts} load={load} onContinue={check}>
-        <ScrollView
-          showsVerticalScrollIndicator={false}
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={[styles.fields, sizes.inputsFieldSize]}
-        >
+        <WizardFields>
           {rows
             .filter(({ shown }) => !shown || shown(form))
             .map(({ field, caption, choices, tall, locked: fixed }) => {
@@ -68,7 +63,7 @@ export function GeneralInfo<Info extends CustomerInfo>({
                   key={field}
                   title={texts[caption]}
                   placeholder={texts.choose}
-                  choices={choices(texts)}
+                  choices={withStored(choices(texts), String(initial?.[field as keyof Info] ?? ''))}
                   value={value}
                   onChoose={(chosen) => change({ [field]: chosen })}
                 />
@@ -86,18 +81,15 @@ export function GeneralInfo<Info extends CustomerInfo>({
                 />
               );
             })}
-        </ScrollView>
+        </WizardFields>
       </WizardStep>
       <WarningModal modalVisible={warned} setModalVisible={setWarned} texts={warning} />
     </>
   );
 }
 
-const designValues = [
-  {
-    variableName: 'inputsFieldSize',
-    values: { modelMarginRight: 20, modelMarginLeft: 20, modelPaddingBottom: 40 },
-  },
-] as const;
-
-const styles = StyleSheet.create({ fields: { flexGrow: 1 } });
+/** A stored value that isn't offered, such as a country abroad, still shows as what it is. */
+const withStored = (offered: Choice<string>[], stored: string) =>
+  !stored || offered.some(({ value }) => value === stored)
+    ? offered
+    : [...offered, { value: stored, label: stored }];

@@ -8,6 +8,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { SessionStore } from '@/core/session/session';
 import { useTexts } from '@/texts/texts';
 import { base, type CustomerWizardData, type StepParams } from './data';
+import { TotalFee } from './TotalFee';
 
 const stepOfSection: RouteName[] = [
   'ScreenCustomerAddSubscriptionPackages',
@@ -42,10 +43,11 @@ export function ScreenCustomerAddSummary({ navigation, route }: ScreenProps<Step
   return (
     <SummaryStep
       texts={texts}
-      failureTitle={texts.networkingProcessTitles.addCustomer}
       packages={data.packages}
-      paid={data.packages[base].data[0]}
-      onChange={(section) => navigation.navigate(stepOfSection[section], route.params, { pop: true })}
+      change={{
+        text: texts.change,
+        open: (section) => navigation.navigate(stepOfSection[section], route.params, { pop: true }),
+      }}
       send={async () => {
         const { distributorId } = SessionStore.getUser();
         if (!distributorId) return { status: 'failed', error: { message: defaultErrorText, code: 404 } };
@@ -56,6 +58,13 @@ export function ScreenCustomerAddSummary({ navigation, route }: ScreenProps<Step
         if (!customer) return false;
         navigation.navigate('ScreenCustomerAddWizardFinish', { ...route.params, customer });
       }}
-    />
+      failure={{
+        title: texts.networkingProcessTitles.addCustomer,
+        description: texts.pleaseTryAgainLater,
+        okay: texts.okay,
+      }}
+    >
+      <TotalFee texts={texts} pack={data.packages[base].data[0]} />
+    </SummaryStep>
   );
 }

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { returnTo } from '@/core/navigation/ways';
 import { useTexts } from '@/texts/texts';
 import { base, defaultPosition, type CustomerEditInfo, type StepParams } from './data';
+import { TotalFee } from './TotalFee';
 
 /** Changes the customer, its owner and its billing address. The package stays as it is. */
 export function customerEditPayload(info: CustomerEditInfo) {
@@ -47,18 +48,24 @@ export function ScreenCustomerEditSummary({ route }: ScreenProps<StepParams<Cust
   const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerEditWizard.ScreenCustomerEditSummary);
   const { data, refreshCallback } = route.params;
   const { customerInfo, packages } = data;
+  const [current] = packages[base].data;
 
   return (
     <SummaryStep
       texts={texts}
-      failureTitle={texts.networkingProcessTitles.editCustomer}
       packages={packages}
-      paid={packages[base].data[0]}
       send={() => _editCustomer({ payload: customerEditPayload(customerInfo), customerId: customerInfo.id })}
       onSent={() => {
         refreshCallback();
         returnTo('ScreenCustomers');
       }}
-    />
+      failure={{
+        title: texts.networkingProcessTitles.editCustomer,
+        description: texts.pleaseTryAgainLater,
+        okay: texts.okay,
+      }}
+    >
+      {current && <TotalFee texts={texts} pack={current} />}
+    </SummaryStep>
   );
 }

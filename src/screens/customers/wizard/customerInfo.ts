@@ -22,7 +22,7 @@ export function formatCustomerInfo(customer: Customer, billing: Address, country
     firstName: name.slice(0, Math.max(lastBlank, 0)),
     lastName: name.slice(lastBlank + 1),
     email: text(owner.email),
-    ...splitPhone(owner.phoneNumber),
+    ...splitPhone(text(owner.phoneNumber)),
     timezone: text(owner.timezone),
     language: text(owner.language),
     addressId: billing.id,
@@ -46,7 +46,7 @@ export type CustomerToEdit = { customerInfo: CustomerEditInfo; currentPackage?: 
 export async function loadCustomerToEdit(id: string): Promise<CustomerToEdit | undefined> {
   const customer = await record(_getCustomerDetails(id));
   const billing = customer && billingAddress(customer);
-  if (!billing) return undefined;
+  if (!billing || !customer.owner) return undefined;
 
   const [countries, subscriptions] = await Promise.all([
     rows(_getCountryName({ countryId: billing.countryId ?? '' })),

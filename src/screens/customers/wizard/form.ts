@@ -41,6 +41,7 @@ export function formFault<Info extends CustomerInfo>(
   if (asked.some(({ field }) => !form[field])) return 'fillAllFields';
   if (form.emailAgain !== form.email) return 'emailCheck';
   // Only numbers from home are known to have ten digits.
-  if (form.phoneCode === homeCode && form.phoneNumber.length !== 10) return 'phoneLength';
-  if (!/^\d+$/.test(form.phoneNumber)) return 'phoneFormat';
+  const atHome = form.phoneCode === homeCode;
+  if (atHome && form.phoneNumber.length !== 10) return 'phoneLength';
+  if (!(atHome ? /^\d+$/ : /^[\d ]+$/).test(form.phoneNumber)) return 'phoneFormat';
 }

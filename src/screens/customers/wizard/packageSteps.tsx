@@ -79,7 +79,7 @@ const basePackageStep = ({ texts: textsOf, sheetTexts: sheetTextsOf, order, fixe
           progress={40}
           texts={texts}
           offer={offer}
-          total={
+          header={
             <TotalInfoBox
               packages={inAll}
               currency={chosen[0] && currencySymbol(chosen[0].currency)}
@@ -170,7 +170,7 @@ const optionalPackageStep = <Pack extends PricedPackage, Texts extends OptionalT
         progress={step.progress}
         texts={texts}
         offer={offer}
-        total={<TotalInfoBox packages={inAll} />}
+        header={<TotalInfoBox packages={inAll} />}
         onCancel={() => goTo(step.back)}
         onContinue={() => goTo(step.next)}
         renderPackage={(pack) => (

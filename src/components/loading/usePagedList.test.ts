@@ -1,0 +1,25 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { usePagedList } from './usePagedList';
+
+test('after a search that failed, the end of the old rows asks for its first page, not for a later one', async () => {
+  const asked: string[] = [];
+  const list = renderHook(
+    ({ name }: { name: string }) =>
+      usePagedList(
+        async (page) => {
+          asked.push(`${name} ${page}`);
+          return asked.length === 3 ? undefined : [`${name} ${page}`];
+        },
+        { key: name, pageSize: 1 },
+      ),
+    { initialProps: { name: 'all' } },
+  );
+  await act(async () => {});
+  await act(() => list.result.current.next());
+  await act(async () => list.rerender({ name: 'ali' }));
+  expect(list.result.current).toMatchObject({ state: 'failed', rows: ['all 1', 'all 2'] });
+
+  await act(() => list.result.current.next());
+  expect(asked).toEqual(['all 1', 'all 2', 'ali 1', 'ali 1']);
+  expect(list.result.current.rows).toEqual(['ali 1']);
+});

@@ -1,0 +1,32 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { usePagedList } from '@/components/loading/usePagedList';
+import { rows } from '@/core/backend/results';
+import { _getTickets, ticketChanges, type TicketQueryFilter } from '@/core/backend/tickets';
+
+/**
+ * The company's tickets, page by page. A ticket may have been opened from another list: who comes back to this one
+ * finds it loaded anew if something was done meanwhile.
+ */
+export function useTickets(
+  filter: () => Omit<TicketQueryFilter, 'page'>,
+  options?: Parameters<typeof usePagedList>[1],
+) {
+  const navigation = useNavigation();
+  const seen = useRef(0);
+  const tickets = usePagedList((page) => {
+    if (page === 1) seen.current = ticketChanges();
+    return rows(_getTickets({ ...filter(), page }));
+  }, options);
+  const { reload } = tickets;
+
+  useEffect(
+    () =>
+      navigation.addListener('focus', () => {
+        if (seen.current !== ticketChanges()) reload();
+      }),
+    [navigation, reload],
+  );
+
+  return tickets;
+}

@@ -1,0 +1,19 @@
+import type { View } from 'react-native';
+
+/** Keeps the keyboard in what has opened above the page, until the returned function puts it back where it was. */
+export function holdFocus(opened: View | null) {
+  const before = document.activeElement as HTMLElement | null;
+  const inside = opened as unknown as HTMLElement;
+  const enter = () => inside.focus({ preventScroll: true });
+  const hold = ({ target }: FocusEvent) => {
+    if (!(target as Element).closest('[role="dialog"], dialog')) enter();
+  };
+
+  inside.tabIndex = -1;
+  enter();
+  document.addEventListener('focusin', hold);
+  return () => {
+    document.removeEventListener('focusin', hold);
+    before?.focus({ preventScroll: true });
+  };
+}
