@@ -1,4 +1,3 @@
-import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
 import { StatusBar } from 'react-native';
@@ -6,6 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InsideBars } from '@/components/kit/InsideBars';
 import { Platform, StyleSheet, View } from '@/components/kit/kit';
+import { SheetHost } from '@/components/sheets/SheetHost';
 import { ColorTheme } from '@/components/theme/theme';
 import { followBackButton } from '@/platform/back';
 import { frame } from '@/platform/frame';
@@ -45,15 +45,14 @@ export function AppRoot() {
       <View style={styles.frame}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <BetweenBars>
-            <BottomSheetModalProvider>
-              <NavigationContainer
-                ref={navigationRef}
-                theme={theme}
-                documentTitle={{ formatter: () => 'KorvaneIntegrator' }}
-              >
-                <RootStack />
-              </NavigationContainer>
-            </BottomSheetModalProvider>
+            <NavigationContainer
+              ref={navigationRef}
+              theme={theme}
+              documentTitle={{ formatter: () => 'KorvaneIntegrator' }}
+            >
+              <RootStack />
+            </NavigationContainer>
+            <SheetHost />
           </BetweenBars>
           <Toast />
           <SplashOverlay />

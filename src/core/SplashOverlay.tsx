@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { Animated } from 'react-native';
 import { StyleSheet } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { SvgIconKorvaneLogo, SvgIconKorvaneTextLight } from '@/core/icons/icons';
@@ -7,25 +7,26 @@ import { hideNativeSplash } from '@/platform/nativeSplash';
 import { useObservable } from './observable';
 import { splashShown } from './splash';
 
-const fade = 220;
-
 export function SplashOverlay() {
   const shown = useObservable(splashShown);
   // Also on a slow start, when its time is over before the first drawing: the phone's own splash goes with it.
   const [drawn, setDrawn] = useState(true);
+  const [opacity] = useState(() => new Animated.Value(1));
   if (shown && !drawn) setDrawn(true);
 
   useEffect(() => {
-    if (shown) return;
-    const end = setTimeout(() => setDrawn(false), fade);
-    return () => clearTimeout(end);
-  }, [shown]);
-
-  const opacity = useAnimatedStyle(() => ({ opacity: shown ? 1 : withTiming(0, { duration: fade }) }));
+    if (shown) {
+      opacity.setValue(1);
+      return;
+    }
+    const fade = Animated.timing(opacity, { toValue: 0, duration: 220, useNativeDriver: true });
+    fade.start(({ finished }) => finished && setDrawn(false));
+    return () => fade.stop();
+  }, [shown, opacity]);
 
   if (!drawn) return null;
   return (
-    <Animated.View style={[styles.overlay, opacity]} onLayout={hideNativeSplash}>
+    <Animated.View style={[styles.overlay, { opacity }]} onLayout={hideNativeSplash}>
       <SvgIconKorvaneLogo />
       <SvgIconKorvaneTextLight />
     </Animated.View>

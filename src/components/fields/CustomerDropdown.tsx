@@ -34,7 +34,6 @@ export function CustomerDropdown({ customer, onChoose, search, empty, ...look }:
         text={customer?.name}
         onPress={() => sheet.show({ title: look.title, customer, onChoose, search, empty })}
       />
-      {sheet.element}
     </>
   );
 }

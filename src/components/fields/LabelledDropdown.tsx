@@ -29,7 +29,6 @@ export function LabelledDropdown<Value>(props: Props<Value>) {
         text={choices.find((choice) => choice.value === value)?.label}
         onPress={() => sheet.show({ title: field.title, choices, value, onChoose, search, empty })}
       />
-      {sheet.element}
     </>
   );
 }

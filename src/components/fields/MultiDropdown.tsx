@@ -35,7 +35,6 @@ export function MultiDropdown<Value>(props: Props<Value>) {
   return (
     <>
       <DropdownField {...field} onPress={open} />
-      {sheet.element}
     </>
   );
 }

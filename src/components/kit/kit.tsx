@@ -1,9 +1,7 @@
-import { BottomSheetTextInput, useBottomSheetInternal } from '@gorhom/bottom-sheet';
-import type { ReactNode, Ref } from 'react';
+import { useContext, type ReactNode, type Ref } from 'react';
 import {
   ActivityIndicator as Spinner,
   Text as NativeText,
-  Platform,
   TextInput as NativeTextInput,
   View as NativeView,
   StyleSheet,
@@ -18,6 +16,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DrawFieldInSheet } from './fieldInSheet';
 
 export {
   FlatList,
@@ -103,14 +102,10 @@ export function Button(props: ButtonProps) {
 type TextInputProps = NativeTextInputProps & { ref?: Ref<NativeTextInput> };
 
 export function TextInput(props: TextInputProps) {
-  // A sheet moves out of the keyboard's way only for a field that reports to it. In the browser that field breaks.
-  const reports = useBottomSheetInternal(true) !== null && Platform.OS !== 'web';
-  const Field = reports ? SheetTextInput : NativeTextInput;
-  return <Field allowFontScaling={false} {...props} />;
+  const drawInSheet = useContext(DrawFieldInSheet);
+  const field = { allowFontScaling: false, ...props };
+  return drawInSheet ? drawInSheet(field) : <NativeTextInput {...field} />;
 }
-
-// The sheet's field forwards its reference to the same native input, but is typed by the gesture library.
-const SheetTextInput = BottomSheetTextInput as unknown as typeof NativeTextInput;
 
 type InputProps = TextInputProps & { inputStyle?: StyleProp<TextStyle>; textStyle?: StyleProp<TextStyle> };
 

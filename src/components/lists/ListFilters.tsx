@@ -70,7 +70,6 @@ export function ChoicesFilter<Value>(props: ChoicesProps<Value>) {
         disabled={disabled}
         onPress={open}
       />
-      {sheet.element}
     </>
   );
 }

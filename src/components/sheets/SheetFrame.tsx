@@ -2,11 +2,20 @@ import {
   BottomSheetBackdrop,
   BottomSheetModal,
   BottomSheetScrollView,
+  BottomSheetTextInput,
   type BottomSheetBackdropProps,
 } from '@gorhom/bottom-sheet';
 import { useEffect, useRef, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  Platform,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DrawFieldInSheet } from '@/components/kit/fieldInSheet';
 import { palette } from '@/components/theme/records';
 import { onBackPress } from '@/platform/back';
 import { holdFocus } from '@/platform/focus';
@@ -58,11 +67,17 @@ export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndi
       onDismiss={sheet.frame.closed}
     >
       <BottomSheetScrollView bounces={false} keyboardShouldPersistTaps="handled">
-        <Content style={style}>{children}</Content>
+        <DrawFieldInSheet value={drawField}>
+          <Content style={style}>{children}</Content>
+        </DrawFieldInSheet>
       </BottomSheetScrollView>
     </BottomSheetModal>
   );
 }
+
+// Its reference is typed by the gesture library, but leads to the same native field. In the browser this field breaks.
+const drawField =
+  Platform.OS === 'web' ? null : (field: TextInputProps) => <BottomSheetTextInput {...(field as object)} />;
 
 function Content({ style, children }: Pick<Props, 'style' | 'children'>) {
   const content = useRef<View>(null);

@@ -29,9 +29,8 @@ export function whenShown(screen: Screen, say: () => void) {
 /** The sheet that says that a request failed, and why when it is given the failure. */
 export function useFailureSheet(texts: { operationNotPerformed: string; okay: string }) {
   const screen = useNavigation();
-  const { element, show } = useSheet(AlertBottomSheet);
+  const { show } = useSheet(AlertBottomSheet);
   return {
-    element,
     show: (result?: ServiceResult) =>
       whenShown(screen, () =>
         show({

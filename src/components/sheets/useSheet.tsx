@@ -1,17 +1,30 @@
-import { useState, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
+import { drawSheet, newOwner } from './openSheets';
 import { sheetControl, type SheetProps } from './sheetControl';
 
+function sheetOf<Props extends object>(Sheet: ComponentType<Props & SheetProps>) {
+  const owner = newOwner();
+  let gone = true;
+  const control = sheetControl<Props>((shown) => {
+    // What a closed screen still has to say would stand over another one.
+    if (!gone) drawSheet(owner, shown && <Sheet key={shown.turn} {...shown.props} sheet={control} />);
+  });
+  const live = () => {
+    gone = false;
+    return () => {
+      gone = true;
+      drawSheet(owner, null);
+    };
+  };
+  return { control, live };
+}
+
 /**
- * A sheet of a screen: draw `element` last, open it with `show(props)`. Shown while open, it changes its content.
- * `show` and `close` stay the same functions, so another screen may hold them.
+ * A sheet of a screen: `show(props)` opens it, or changes what it shows. It goes with the screen. `show` and `close`
+ * stay the same functions, so another screen may hold them.
  */
 export function useSheet<Props extends object>(Sheet: ComponentType<Props & SheetProps>) {
-  const [shown, setShown] = useState<{ props: Props; turn: number } | null>(null);
-  const [sheet] = useState(() => sheetControl<Props>(setShown));
-
-  return {
-    element: shown && <Sheet key={shown.turn} {...shown.props} sheet={sheet} />,
-    show: sheet.show,
-    close: sheet.close,
-  };
+  const [{ control, live }] = useState(() => sheetOf(Sheet));
+  useEffect(live, [live]);
+  return { show: control.show, close: control.close };
 }

@@ -94,7 +94,6 @@ export function SummaryStep<Data>(props: Props<Data>) {
           showsVerticalScrollIndicator={false}
         />
       </WizardStep>
-      {notice.element}
     </>
   );
 }

@@ -1,4 +1,4 @@
-import { log } from '@/core/reporting/log';
+import { ErrorLogger } from '@/core/reporting/log';
 import { SessionStore } from '@/core/session/session';
 import { languageOf } from '@/texts/texts';
 import { RefusedRequest, type Reply } from './client';
@@ -51,7 +51,7 @@ export async function call<Data>(send: Send, options: Options = {}): Promise<Ser
     const body: ResponseEnvelope<Data> | undefined = reply.data;
     return { status: 'succeed', data: body?.data === undefined ? ({} as Data) : body.data, response: body };
   } catch (error) {
-    if (label) log(`An Error Occured when trying to ${label} => `, error);
+    if (label) ErrorLogger(label, error);
     return failure(error instanceof RefusedRequest ? error.reply : undefined, options);
   }
 }

@@ -86,7 +86,6 @@ export function ScreenCustomerSubscriptions({ route }: ScreenProps<DetailParams>
           </View>
         ))}
       </DetailTab>
-      {details.element}
     </View>
   );
 }

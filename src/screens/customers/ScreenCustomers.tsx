@@ -105,7 +105,6 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
           )}
         />
       </View>
-      {notice.element}
     </SafeAreaView>
   );
 }

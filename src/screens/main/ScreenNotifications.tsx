@@ -55,8 +55,6 @@ export function ScreenNotifications({ navigation }: ScreenProps) {
           />
         )}
       />
-      {filterSheet.element}
-      {detailSheet.element}
     </View>
   );
 }

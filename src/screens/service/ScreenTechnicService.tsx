@@ -91,7 +91,6 @@ export function ScreenTechnicService({ navigation }: ScreenProps) {
         list={tickets}
         renderRow={(ticket) => <ServiceCard service={ticket} refreshCallback={refreshCallback} />}
       />
-      {failure.element}
     </SafeAreaView>
   );
 }

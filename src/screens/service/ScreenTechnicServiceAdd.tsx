@@ -194,8 +194,6 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
         buttonTextStyle={[styles.buttonText, sizes.buttonTextSize]}
         onPress={create.run}
       />
-      {notice.element}
-      {failure.element}
     </SafeAreaView>
   );
 }

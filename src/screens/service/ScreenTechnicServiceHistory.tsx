@@ -30,7 +30,6 @@ export function ScreenTechnicServiceHistory({ route }: TicketTabProps) {
         load={history}
         renderRow={(ticket) => <ServiceCard service={ticket} refreshCallback={refreshCallback} />}
       />
-      {failure.element}
     </>
   );
 }

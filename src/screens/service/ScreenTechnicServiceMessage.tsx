@@ -104,7 +104,6 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
           </Button>
         </View>
       )}
-      {failure.element}
     </KeyboardAvoidingView>
   );
 }

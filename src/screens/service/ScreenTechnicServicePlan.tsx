@@ -235,7 +235,6 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
           )}
         </ScrollView>
       )}
-      {sheet.element}
     </View>
   );
 }

@@ -60,7 +60,6 @@ export function ScreenTechnicServiceSignal({ route }: TicketTabProps) {
           <SignalCard signal={signal} note={textFor(texts.signalCategories, signal.category)} />
         )}
       />
-      {failure.element}
     </View>
   );
 }

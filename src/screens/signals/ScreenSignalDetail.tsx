@@ -38,7 +38,6 @@ export function ScreenSignalDetail({ route }: ScreenProps<{ signalId: string }>)
             </View>
           ))}
       </DetailTab>
-      {failure.element}
     </SafeAreaView>
   );
 }

@@ -62,7 +62,6 @@ export function ScreenSignals({ navigation }: ScreenProps) {
           />
         )}
       />
-      {sheet.element}
     </SafeAreaView>
   );
 }

@@ -14,25 +14,66 @@ import { ScreenTechnicService } from '@/texts/en/service';
 import { ScreenSignals } from '@/texts/en/signals';
 import { ScreenStaffManagement } from '@/texts/en/staff';
 
+/** A section's file is read when somebody first asks for it. */
 export const en = {
-  tabNavigator,
-  customerStack,
-  technicServiceStack,
-  routes,
-  swipeButton,
-  ScreenLogin,
-  ScreenForgetPassword,
-  ScreenMain,
-  ScreenChangePassword,
-  ScreenCustomers,
-  ScreenTechnicService,
-  ScreenSignals,
-  ScreenFinance,
-  ScreenAccountInfo,
-  ScreenNotifications,
-  ScreenStaffManagement,
-  ScreenAccountSettings,
-  ScreenIlluminationText,
-  iconLabels,
-  loadFailure,
+  get tabNavigator() {
+    return tabNavigator;
+  },
+  get customerStack() {
+    return customerStack;
+  },
+  get technicServiceStack() {
+    return technicServiceStack;
+  },
+  get routes() {
+    return routes;
+  },
+  get swipeButton() {
+    return swipeButton;
+  },
+  get ScreenLogin() {
+    return ScreenLogin;
+  },
+  get ScreenForgetPassword() {
+    return ScreenForgetPassword;
+  },
+  get ScreenMain() {
+    return ScreenMain;
+  },
+  get ScreenChangePassword() {
+    return ScreenChangePassword;
+  },
+  get ScreenCustomers() {
+    return ScreenCustomers;
+  },
+  get ScreenTechnicService() {
+    return ScreenTechnicService;
+  },
+  get ScreenSignals() {
+    return ScreenSignals;
+  },
+  get ScreenFinance() {
+    return ScreenFinance;
+  },
+  get ScreenAccountInfo() {
+    return ScreenAccountInfo;
+  },
+  get ScreenNotifications() {
+    return ScreenNotifications;
+  },
+  get ScreenStaffManagement() {
+    return ScreenStaffManagement;
+  },
+  get ScreenAccountSettings() {
+    return ScreenAccountSettings;
+  },
+  get ScreenIlluminationText() {
+    return ScreenIlluminationText;
+  },
+  get iconLabels() {
+    return iconLabels;
+  },
+  get loadFailure() {
+    return loadFailure;
+  },
 };

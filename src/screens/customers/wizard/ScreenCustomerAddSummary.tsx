@@ -17,7 +17,7 @@ const stepOfSection: RouteName[] = [
 ];
 
 /** Only the base package is bought with the customer; the seller is the distributor of the signed-in account. */
-export function customerCreatePayload({ customerInfo, packages }: CustomerWizardData, distributorId: string) {
+function customerCreatePayload({ customerInfo, packages }: CustomerWizardData, distributorId: string) {
   const name = `${customerInfo.firstName} ${customerInfo.lastName}`;
   return {
     name,

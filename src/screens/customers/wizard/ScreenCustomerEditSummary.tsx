@@ -9,7 +9,7 @@ import { base, defaultPosition, type CustomerEditInfo, type StepParams } from '.
 import { TotalFee } from './TotalFee';
 
 /** Changes the customer, its owner and its billing address. The package stays as it is. */
-export function customerEditPayload(info: CustomerEditInfo) {
+function customerEditPayload(info: CustomerEditInfo) {
   const name = `${info.firstName} ${info.lastName}`;
   const billing = {
     name: info.name,

@@ -99,7 +99,6 @@ const basePackageStep = ({ texts: textsOf, sheetTexts: sheetTextsOf, order, fixe
           )}
         />
         <WarningModal modalVisible={warned} setModalVisible={setWarned} texts={texts.warningModal} />
-        {details.element}
       </>
     );
   };
