@@ -28,13 +28,11 @@ type Choosing = {
 export function CustomerDropdown({ customer, onChoose, search, empty, ...look }: Choosing & DropdownLook) {
   const sheet = useSheet(CustomerSheet);
   return (
-    <>
-      <DropdownField
-        {...look}
-        text={customer?.name}
-        onPress={() => sheet.show({ title: look.title, customer, onChoose, search, empty })}
-      />
-    </>
+    <DropdownField
+      {...look}
+      text={customer?.name}
+      onPress={() => sheet.show({ title: look.title, customer, onChoose, search, empty })}
+    />
   );
 }
 

@@ -23,12 +23,10 @@ export function LabelledDropdown<Value>(props: Props<Value>) {
   const sheet = useSheet(ChoiceSheet<Value>);
 
   return (
-    <>
-      <DropdownField
-        {...field}
-        text={choices.find((choice) => choice.value === value)?.label}
-        onPress={() => sheet.show({ title: field.title, choices, value, onChoose, search, empty })}
-      />
-    </>
+    <DropdownField
+      {...field}
+      text={choices.find((choice) => choice.value === value)?.label}
+      onPress={() => sheet.show({ title: field.title, choices, value, onChoose, search, empty })}
+    />
   );
 }

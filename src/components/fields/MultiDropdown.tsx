@@ -32,9 +32,5 @@ export function MultiDropdown<Value>(props: Props<Value>) {
       empty,
     });
 
-  return (
-    <>
-      <DropdownField {...field} onPress={open} />
-    </>
-  );
+  return <DropdownField {...field} onPress={open} />;
 }

@@ -64,13 +64,11 @@ export function ChoicesFilter<Value>(props: ChoicesProps<Value>) {
     });
 
   return (
-    <>
-      <FilterBox
-        text={chosen.length > 0 ? `${chosen.length} ${selected}` : texts.title}
-        disabled={disabled}
-        onPress={open}
-      />
-    </>
+    <FilterBox
+      text={chosen.length > 0 ? `${chosen.length} ${selected}` : texts.title}
+      disabled={disabled}
+      onPress={open}
+    />
   );
 }
 

@@ -53,48 +53,46 @@ export function SummaryStep<Data>(props: Props<Data>) {
   });
 
   return (
-    <>
-      <WizardStep progress={100} texts={texts} busy={confirm.busy} onContinue={confirm.run}>
-        <SectionList
-          sections={packages
-            .map((section, index) => ({ ...section, index }))
-            .filter(({ data }) => data.length > 0)}
-          keyExtractor={({ id }) => id}
-          ListHeaderComponent={<>{children}</>}
-          renderSectionHeader={({ section }) => <PackagesHeader header={section.title} />}
-          renderItem={({ item, section }) => {
-            const card = (
-              <WizardPackageItem
-                name={item.name}
-                price={priceText(item, texts)}
-                description={item.description}
-                borderColor={palette.cardBorder}
-              />
-            );
-            if (!change) return card;
-            const open = () => change.open(section.index);
-            return (
-              <SwipeContainer
-                swipable={() => card}
-                rightTriggerDistance={frame.width / 3}
-                onRightTrigger={open}
-                rightComponent={() => (
-                  <Button
-                    buttonStyle={[styles.change, sizes.changePackageSize]}
-                    buttonText={change.text}
-                    buttonTextStyle={[styles.changeText, sizes.changePackageTextSize]}
-                    onPress={open}
-                  />
-                )}
-                actions={[{ name: 'change', label: change.text, run: open }]}
-              />
-            );
-          }}
-          stickySectionHeadersEnabled={false}
-          showsVerticalScrollIndicator={false}
-        />
-      </WizardStep>
-    </>
+    <WizardStep progress={100} texts={texts} busy={confirm.busy} onContinue={confirm.run}>
+      <SectionList
+        sections={packages
+          .map((section, index) => ({ ...section, index }))
+          .filter(({ data }) => data.length > 0)}
+        keyExtractor={({ id }) => id}
+        ListHeaderComponent={<>{children}</>}
+        renderSectionHeader={({ section }) => <PackagesHeader header={section.title} />}
+        renderItem={({ item, section }) => {
+          const card = (
+            <WizardPackageItem
+              name={item.name}
+              price={priceText(item, texts)}
+              description={item.description}
+              borderColor={palette.cardBorder}
+            />
+          );
+          if (!change) return card;
+          const open = () => change.open(section.index);
+          return (
+            <SwipeContainer
+              swipable={() => card}
+              rightTriggerDistance={frame.width / 3}
+              onRightTrigger={open}
+              rightComponent={() => (
+                <Button
+                  buttonStyle={[styles.change, sizes.changePackageSize]}
+                  buttonText={change.text}
+                  buttonTextStyle={[styles.changeText, sizes.changePackageTextSize]}
+                  onPress={open}
+                />
+              )}
+              actions={[{ name: 'change', label: change.text, run: open }]}
+            />
+          );
+        }}
+        stickySectionHeadersEnabled={false}
+        showsVerticalScrollIndicator={false}
+      />
+    </WizardStep>
   );
 }
 

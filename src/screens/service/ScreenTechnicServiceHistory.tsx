@@ -25,12 +25,10 @@ export function ScreenTechnicServiceHistory({ route }: TicketTabProps) {
 
   if (!device?.id) return <Text text={texts.noRecordsFound} style={styles.none} />;
   return (
-    <>
-      <ListTab
-        load={history}
-        renderRow={(ticket) => <ServiceCard service={ticket} refreshCallback={refreshCallback} />}
-      />
-    </>
+    <ListTab
+      load={history}
+      renderRow={(ticket) => <ServiceCard service={ticket} refreshCallback={refreshCallback} />}
+    />
   );
 }
 
