@@ -19,7 +19,7 @@ export function SplashOverlay() {
       opacity.setValue(1);
       return;
     }
-    const fade = Animated.timing(opacity, { toValue: 0, duration: 220, useNativeDriver: true });
+    const fade = Animated.timing(opacity, { toValue: 0, duration: 220, useNativeDriver: false });
     fade.start(({ finished }) => finished && setDrawn(false));
     return () => fade.stop();
   }, [shown, opacity]);
