@@ -1,7 +1,7 @@
 const expo = require('eslint-config-expo/flat');
 
 // Who may import whom: screens -> components -> core -> platform and texts.
-// The navigators in core/navigation draw with the components, so they stand beside the screens' side of that road.
+// core/navigation and the files that stand directly in core draw with the components, and so aren't listed here.
 const never = (folder, ...targets) => ({
   files: [`src/${folder}/**`],
   rules: {

@@ -95,4 +95,7 @@ export const test = base.extend<Fixtures, { server: string }>({
   },
 });
 
+/** The tickets of a list. */
+export const cards = (page: Page) => page.getByRole('button', { name: /Planlanmadı|Servis Zamanı/ });
+
 export { expect, password };

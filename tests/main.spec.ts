@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
-import { expect, password, test } from './app';
+import { cards, expect, password, test } from './app';
 
 const openDrawer = (page: Page) => page.getByRole('button', { name: 'Merhaba,' }).click();
-const cards = (page: Page) => page.getByRole('button', { name: /Planlanmadı|Servis Zamanı/ });
 
 test('shows what the company has and the tickets of today, page by page', async ({
   page,

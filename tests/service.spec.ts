@@ -1,10 +1,14 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { cards, expect, test } from './app';
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last().click();
 const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
-const cards = (page: Page) => page.getByRole('button', { name: /Planlanmadı|Servis Zamanı/ });
+const openPlannedTicket = (page: Page) =>
+  page
+    .getByRole('button', { name: /Planlandı - Onay Bekliyor/ })
+    .first()
+    .click();
 
 async function choose(page: Page, field: string, option: string) {
   await page.getByRole('combobox', { name: field }).click();
@@ -148,10 +152,7 @@ test('what the backend refuses changes nothing, and a message that was not sent 
 }) => {
   await openApp();
   await openTickets(page);
-  await page
-    .getByRole('button', { name: /Planlandı - Onay Bekliyor/ })
-    .first()
-    .click();
+  await openPlannedTicket(page);
   const refused = { success: false, message: { tr: 'Talep kilitli', en: 'The request is locked' } };
   await sandbox.replyWith({ request: { path: '/v1/tickets/*' }, reply: { status: 409, body: refused } });
 
@@ -183,10 +184,7 @@ test('an account that may only look and cancel is offered nothing else', async (
   await openApp();
   await openTickets(page);
   await expect(page.getByRole('button', { name: 'Ekle' })).toHaveCount(0);
-  await page
-    .getByRole('button', { name: /Planlandı - Onay Bekliyor/ })
-    .first()
-    .click();
+  await openPlannedTicket(page);
   await expect(page.getByRole('tab', { name: 'Sinyal', exact: true })).toHaveCount(0);
   await openTab(page, 'Mesaj');
   await expect(page.getByPlaceholder('Mesajınızı')).toHaveCount(0);
@@ -198,10 +196,7 @@ test('an account that may only look and cancel is offered nothing else', async (
 test('the way to the customer is only there for who may see customers', async ({ page, openApp }) => {
   await openApp('kerem@cinarli.example');
   await openTickets(page);
-  await page
-    .getByRole('button', { name: /Planlandı - Onay Bekliyor/ })
-    .first()
-    .click();
+  await openPlannedTicket(page);
   await openTab(page, 'Planla');
   await press(page, 'GÜNCELLE');
   await expect(page.getByRole('dialog').getByRole('button')).toHaveText(['KAPAT']);

@@ -2,7 +2,7 @@ import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, type ReactNode } from 'react';
 import { StatusBar } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { initialWindowMetrics, SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
 import { InsideBars } from '@/components/kit/InsideBars';
 import { Platform, StyleSheet, View } from '@/components/kit/kit';
 import { SheetHost } from '@/components/sheets/SheetHost';
@@ -10,13 +10,14 @@ import { ColorTheme } from '@/components/theme/theme';
 import { followBackButton } from '@/platform/back';
 import { frame } from '@/platform/frame';
 import { onForegroundMessage } from '@/platform/push';
+import { windowMetrics } from '@/platform/windowMetrics';
 import { deviceLanguage, setLanguage } from '@/texts/texts';
 import { RootStack } from './navigation/RootStack';
 import { navigationRef } from './navigationRef';
 import { log } from './reporting/log';
 import { showSplash } from './splash';
 import { SplashOverlay } from './SplashOverlay';
-import { Toast } from './Toast';
+import { ToastOverlay } from './ToastOverlay';
 
 setLanguage(deviceLanguage);
 showSplash();
@@ -43,7 +44,7 @@ export function AppRoot() {
     <GestureHandlerRootView style={styles.window}>
       <StatusBar barStyle="light-content" />
       <View style={styles.frame}>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+        <SafeAreaProvider initialMetrics={windowMetrics}>
           <BetweenBars>
             <NavigationContainer
               ref={navigationRef}
@@ -54,7 +55,7 @@ export function AppRoot() {
             </NavigationContainer>
             <SheetHost />
           </BetweenBars>
-          <Toast />
+          <ToastOverlay />
           <SplashOverlay />
         </SafeAreaProvider>
       </View>

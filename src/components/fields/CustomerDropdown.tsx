@@ -1,11 +1,12 @@
 import { StyleSheet, View } from '@/components/kit/kit';
+import { nearEnd } from '@/components/lists/nearEnd';
 import { useSearch } from '@/components/lists/useSearch';
 import { Loading } from '@/components/loading/Loading';
 import { usePagedList } from '@/components/loading/usePagedList';
-import { SheetList } from '@/components/sheets/MultiChoiceFilterSheet';
 import { ChoiceHead, ChoiceRows, choiceSheet } from '@/components/sheets/ChoiceParts';
 import type { SheetProps } from '@/components/sheets/sheetControl';
 import { SheetFrame } from '@/components/sheets/SheetFrame';
+import { SheetList } from '@/components/sheets/SheetList';
 import { useSheet } from '@/components/sheets/useSheet';
 import { _getCustomersFromQuery } from '@/core/backend/customers';
 import type { Customer } from '@/core/backend/records';
@@ -55,9 +56,7 @@ function CustomerSheet({ sheet, title, customer: chosen, onChoose, search, empty
         <SheetList
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={100}
-          onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-            if (contentOffset.y + layoutMeasurement.height >= contentSize.height - 1) customers.next();
-          }}
+          onScroll={nearEnd(1, customers.next)}
         >
           {(customers.rows.length > 0 || customers.state !== 'loading') && (
             <ChoiceRows

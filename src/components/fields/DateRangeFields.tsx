@@ -7,6 +7,12 @@ import type { FieldLook } from './look';
 /** From the first moment of a day to the last one of another. */
 export type DateRange = { start?: Date; finish?: Date };
 
+/** The range as the services take it. */
+export const periodOf = ({ start, finish }: DateRange) => ({
+  startDate: start?.toISOString(),
+  finishDate: finish?.toISOString(),
+});
+
 type Props = {
   range: DateRange;
   onChange: (range: DateRange) => void;

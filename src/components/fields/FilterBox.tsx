@@ -1,4 +1,3 @@
-import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
 import { inputColors, palette, stateColor } from '@/components/theme/records';
 import { SvgIconArrowDown2Light } from '@/core/icons/icons';
@@ -25,19 +24,19 @@ export function FilterBoxContent({ text, active = true, look }: BoxProps) {
   );
 }
 
-type Props = BoxProps & { onPress: () => void; disabled?: boolean; style?: StyleProp<ViewStyle> };
+type Props = { text: string; onPress: () => void; disabled?: boolean };
 
 /** A box above a list that opens the choices of one filter. */
-export function FilterBox({ text, active, onPress, disabled, style }: Props) {
+export function FilterBox({ text, onPress, disabled }: Props) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={text}
       disabled={disabled}
-      style={[styles.press, style]}
+      style={styles.press}
       onPress={onPress}
     >
-      <FilterBoxContent text={text} active={active} />
+      <FilterBoxContent text={text} />
     </TouchableOpacity>
   );
 }

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
-import type { Choice } from '@/components/sheets/ChoiceParts';
+import type { SingleChoice } from '@/components/sheets/ChoiceParts';
 import { ChoiceSheet } from '@/components/sheets/ChoiceSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { DropdownField, type DropdownLook } from './DropdownField';
 
 type Props<Value> = DropdownLook & {
-  choices: Choice<Value>[];
+  choices: SingleChoice<Value>[];
   value?: Value;
   onChoose: (value: Value) => void;
   /** The placeholder of the search field above the choices. */
@@ -19,7 +19,6 @@ type Props<Value> = DropdownLook & {
 /** A titled field that opens a list to choose one value from. */
 export function LabelledDropdown<Value>(props: Props<Value>) {
   const { choices, value, onChoose, search, empty, ...field } = props;
-  // The sheet is generic, its holder isn't.
   const sheet = useSheet(ChoiceSheet<Value>);
 
   return (

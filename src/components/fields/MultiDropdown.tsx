@@ -1,4 +1,5 @@
-import { MultiChoiceFilterSheet, type FilterRow } from '@/components/sheets/MultiChoiceFilterSheet';
+import type { Choice } from '@/components/sheets/ChoiceParts';
+import { MultiChoiceFilterSheet } from '@/components/sheets/MultiChoiceFilterSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { DropdownField, type DropdownLook } from './DropdownField';
 
@@ -11,9 +12,9 @@ type Props<Value> = DropdownLook & {
   search?: string;
   /** Says that there is nothing to choose. */
   empty?: string;
-  all: FilterRow<Value>[];
-  chosen: FilterRow<Value>[];
-  onChoose: (chosen: FilterRow<Value>[]) => void;
+  all: Choice<Value>[];
+  chosen: Choice<Value>[];
+  onChoose: (chosen: Choice<Value>[]) => void;
 };
 
 /** A titled field for any number of values. */

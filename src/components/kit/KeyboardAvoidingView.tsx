@@ -4,7 +4,7 @@ import { Keyboard, Platform, View, type KeyboardAvoidingViewProps } from 'react-
 const ios = Platform.OS === 'ios';
 
 /** How much of a view the keyboard covers, wherever in the window the view stands. */
-export function useKeyboardSpace(view: RefObject<View | null>) {
+function useKeyboardSpace(view: RefObject<View | null>) {
   const [space, setSpace] = useState(0);
 
   useEffect(() => {

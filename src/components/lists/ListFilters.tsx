@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { DateRangeFields, type DateRange } from '@/components/fields/DateRangeFields';
 import { FilterBox } from '@/components/fields/FilterBox';
-import { MultiChoiceFilterSheet, type FilterRow } from '@/components/sheets/MultiChoiceFilterSheet';
+import { StyleSheet, Text, View } from '@/components/kit/kit';
+import type { Choice } from '@/components/sheets/ChoiceParts';
+import { MultiChoiceFilterSheet } from '@/components/sheets/MultiChoiceFilterSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { palette } from '@/components/theme/records';
 import { useSizes } from '@/core/sizes/sizes';
@@ -43,16 +44,15 @@ type ChoicesProps<Value> = {
   /** Stands behind the number of chosen values. */
   selected: string;
   okay: string;
-  all: FilterRow<Value>[];
-  chosen: FilterRow<Value>[];
-  onChoose: (chosen: FilterRow<Value>[]) => void;
+  all: Choice<Value>[];
+  chosen: Choice<Value>[];
+  onChoose: (chosen: Choice<Value>[]) => void;
   disabled?: boolean;
 };
 
 /** A box that filters by any number of values. */
 export function ChoicesFilter<Value>(props: ChoicesProps<Value>) {
   const { texts, selected, okay, all, chosen, onChoose, disabled } = props;
-  // The sheet is generic, its holder isn't.
   const sheet = useSheet(MultiChoiceFilterSheet<Value>);
   const open = () =>
     sheet.show({

@@ -1,5 +1,4 @@
 import type { ReactElement } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
 import { FlatList, RefreshControl, StyleSheet, View } from '@/components/kit/kit';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Loading } from '@/components/loading/Loading';
@@ -10,7 +9,6 @@ type Props<Row> = {
   renderRow: (row: Row, index: number) => ReactElement;
   /** Pulling the list down; loads the first page anew unless the screen has more to do. */
   onRefresh?: () => void;
-  style?: StyleProp<ViewStyle>;
 };
 
 /** The rows of `usePagedList`: the next page comes at the end, the first one again by pulling. */
@@ -18,10 +16,9 @@ export function PagedList<Row extends { id: string }>({
   list,
   renderRow,
   onRefresh = list.reload,
-  style,
 }: Props<Row>) {
   return (
-    <View style={[styles.area, style]}>
+    <View style={styles.area}>
       {list.state === 'failed' && list.rows.length === 0 ? (
         <LoadFailure onRetry={onRefresh} />
       ) : (

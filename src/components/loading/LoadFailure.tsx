@@ -1,16 +1,21 @@
 import { RefreshControl, ScrollView, StyleSheet, Text } from '@/components/kit/kit';
 import { palette } from '@/components/theme/records';
-import { useTexts } from '@/texts/texts';
+import { getTextSection, useTexts } from '@/texts/texts';
 
-type Props = { text?: string; hint?: string; onRetry: () => void };
+type Props = {
+  /** What couldn't be loaded, for a page that names it: in Turkish whatever the language, as is the hint then. */
+  text?: string;
+  onRetry: () => void;
+};
 
 /** In place of what couldn't be loaded. Pulling it down tries again. */
-export function LoadFailure({ text, hint, onRetry }: Props) {
+export function LoadFailure({ text, onRetry }: Props) {
   const texts = useTexts((table) => table.loadFailure);
+  const { hint } = text ? getTextSection('tr', 'loadFailure') : texts;
   return (
     <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={onRetry} />}>
       <Text text={text ?? texts.text} style={[styles.text, styles.first]} />
-      <Text text={hint ?? texts.hint} style={styles.text} />
+      <Text text={hint} style={styles.text} />
     </ScrollView>
   );
 }

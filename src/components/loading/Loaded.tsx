@@ -6,15 +6,15 @@ import type { Load } from './useLoad';
 
 export type LoadedProps = {
   load: Pick<Load<unknown>, 'state' | 'reload'>;
-  /** What a failure says; in the user's language unless given. */
-  failure?: { text?: string; hint?: string };
+  /** What a failure says couldn't be loaded, for a page that names it. */
+  failure?: string;
 };
 
 /** What was loaded, or the failure in its place. */
 export function Loaded({ load, failure, children }: LoadedProps & { children: ReactNode }) {
   return (
     <View style={styles.area}>
-      {load.state === 'failed' ? <LoadFailure {...failure} onRetry={load.reload} /> : children}
+      {load.state === 'failed' ? <LoadFailure text={failure} onRetry={load.reload} /> : children}
       {load.state === 'loading' && <Loading />}
     </View>
   );

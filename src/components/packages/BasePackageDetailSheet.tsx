@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { Button, StyleSheet, Text, View } from '@/components/kit/kit';
-import { SheetList } from '@/components/sheets/MultiChoiceFilterSheet';
-import { SheetFrame } from '@/components/sheets/SheetFrame';
+import { FilledButton } from '@/components/kit/FilledButton';
+import { StyleSheet, Text, View } from '@/components/kit/kit';
 import type { SheetProps } from '@/components/sheets/sheetControl';
+import { SheetFrame } from '@/components/sheets/SheetFrame';
+import { SheetList } from '@/components/sheets/SheetList';
 import { palette, secondary } from '@/components/theme/records';
 import { ColorTheme } from '@/components/theme/theme';
 import type { SubscriptionPackage } from '@/core/backend/packages';
@@ -96,10 +97,11 @@ export function BasePackageDetailSheet(props: PackageSheetProps & SheetProps) {
             />
           ))}
         </SheetSection>
-        <Button
-          buttonStyle={[styles.close, sizes.closeSize]}
+        <FilledButton
+          colors={secondary}
+          buttonStyle={sizes.closeSize}
           buttonText={closeText}
-          buttonTextStyle={[styles.closeText, sizes.closeTextSize]}
+          buttonTextStyle={sizes.closeTextSize}
           onPress={sheet.close}
         />
       </SheetList>
@@ -182,11 +184,4 @@ const styles = StyleSheet.create({
   right: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
   label: { flexShrink: 1, color: palette.packageDetail },
   value: { fontWeight: '600', color: palette.productTitle },
-  close: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 5,
-    backgroundColor: secondary.buttonColor,
-  },
-  closeText: { fontWeight: '600', color: secondary.buttonText },
 });

@@ -45,20 +45,23 @@ export function PackagesHeader({ header }: { header: string }) {
   return <Text text={header} style={[styles.header, sizes.headerSize]} />;
 }
 
-const designValues = [
-  {
-    variableName: 'cardSize',
-    values: {
-      modelWidth: 335,
-      modelMarginLeft: 20,
-      modelMarginRight: 20,
-      modelMarginTop: 15,
-      modelPaddingLeft: 12,
-      modelPaddingRight: 15,
-      modelPaddingTop: 17,
-      modelPaddingBottom: 17,
-    },
+/** The card of a package that a customer holds is as large. */
+export const packageCardSize = {
+  variableName: 'cardSize',
+  values: {
+    modelWidth: 335,
+    modelMarginLeft: 20,
+    modelMarginRight: 20,
+    modelMarginTop: 15,
+    modelPaddingLeft: 12,
+    modelPaddingRight: 15,
+    modelPaddingTop: 17,
+    modelPaddingBottom: 17,
   },
+} as const;
+
+const designValues = [
+  packageCardSize,
   { variableName: 'labelSize', values: { modelFontSize: 10 } },
   { variableName: 'nameSize', values: { modelFontSize: 14, modelMarginTop: 3 } },
   { variableName: 'descriptionSize', values: { modelFontSize: 10, modelMarginTop: 3 } },

@@ -28,7 +28,7 @@ const triggerDistance = frame.width / 3;
 
 /** A swipe to the right uncovers the edit button, one to the left the delete button; a long one acts at once. */
 export function SwipeEditDeleteRow(props: Props) {
-  const texts = useTexts((all) => all.swipeButton);
+  const texts = useTexts((table) => table.swipeButton);
   const shared = { textSize: props.buttonsTextSize, iconSize: props.buttonsIconSize };
   const edit = !props.leftComponentDisabled && props.leftButtonOnPress;
   const remove = !props.rightComponentDisabled && props.rightButtonOnPress;

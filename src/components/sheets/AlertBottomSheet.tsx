@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import { Button, StyleSheet, Text, View } from '@/components/kit/kit';
-import { palette, primary, secondary } from '@/components/theme/records';
+import { FilledButton } from '@/components/kit/FilledButton';
+import { StyleSheet, Text, View } from '@/components/kit/kit';
+import { palette, secondary } from '@/components/theme/records';
 import { useAction } from '@/core/useAction';
 import { BottomSheetIcons, type BottomSheetIcon } from './icons';
 import type { SheetProps } from './sheetControl';
@@ -70,17 +71,18 @@ export function AlertBottomSheet({ sheet, ...props }: BottomSheetProps & SheetPr
       {description ? <Text text={description} style={[styles.description, props.descriptionStyle]} /> : null}
       <View>{FooterComponent && <FooterComponent />}</View>
       {acceptButtonText ? (
-        <Button
+        <FilledButton
           buttonStyle={[styles.button, styles.acceptButton, props.acceptButtonStyle]}
           buttonText={acceptButtonText}
-          buttonTextStyle={[styles.buttonText, styles.acceptButtonText, props.acceptButtonTextStyle]}
+          buttonTextStyle={[styles.buttonText, props.acceptButtonTextStyle]}
           onPress={() => run(accept)}
         />
       ) : null}
-      <Button
-        buttonStyle={[styles.button, styles.cancelButton, props.cancelButtonStyle]}
+      <FilledButton
+        colors={secondary}
+        buttonStyle={[styles.button, props.cancelButtonStyle]}
         buttonText={props.cancelButtonText || (acceptButtonText ? 'İPTAL' : 'KAPAT')}
-        buttonTextStyle={[styles.buttonText, styles.cancelButtonText, props.cancelButtonTextStyle]}
+        buttonTextStyle={[styles.buttonText, props.cancelButtonTextStyle]}
         onPress={() => run(cancel)}
       />
     </SheetFrame>
@@ -89,12 +91,9 @@ export function AlertBottomSheet({ sheet, ...props }: BottomSheetProps & SheetPr
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', paddingTop: 10, paddingBottom: 25, paddingHorizontal: 28 },
-  title: { marginTop: 17, marginBottom: 10, fontSize: 24, color: 'black', textAlign: 'center' },
+  title: { marginTop: 17, marginBottom: 10, fontSize: 24, color: palette.black, textAlign: 'center' },
   description: { marginTop: 10, marginBottom: 30, paddingHorizontal: 20, fontSize: 18, textAlign: 'center' },
-  button: { width: '100%', alignItems: 'center', padding: 17, borderRadius: 5 },
-  buttonText: { fontSize: 14, fontWeight: '600' },
-  acceptButton: { marginBottom: 15, backgroundColor: primary.buttonColor },
-  acceptButtonText: { color: palette.white },
-  cancelButton: { backgroundColor: secondary.buttonColor },
-  cancelButtonText: { color: secondary.buttonText },
+  button: { width: '100%', padding: 17 },
+  buttonText: { fontSize: 14 },
+  acceptButton: { marginBottom: 15 },
 });

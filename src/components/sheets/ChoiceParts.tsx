@@ -2,7 +2,10 @@ import { Input, StyleSheet, Text, TouchableOpacity } from '@/components/kit/kit'
 import { palette } from '@/components/theme/records';
 import { upperCase } from '@/texts/texts';
 
-export type Choice<Value> = { label: string; value: Value; disabled?: boolean };
+/** A value on offer, and the text that stands for it. */
+export type Choice<Value = string> = { label: string; value: Value };
+/** A disabled one is listed, but can't be chosen. */
+export type SingleChoice<Value> = Choice<Value> & { disabled?: boolean };
 
 /** The choices whose label holds what was typed. */
 export const matching = <Row extends { label: string }>(choices: Row[], query: string) =>
@@ -36,7 +39,7 @@ export function ChoiceHead({ title, search, query, onSearch }: HeadProps) {
 }
 
 type RowsProps<Value> = {
-  choices: Choice<Value>[];
+  choices: SingleChoice<Value>[];
   value?: Value;
   onChoose: (value: Value) => void;
   /** Stands in place of the rows when there is nothing to choose. */

@@ -1,11 +1,11 @@
 import { useState } from 'react';
-import { ChoiceHead, ChoiceRows, choiceSheet, matching, type Choice } from './ChoiceParts';
+import { ChoiceHead, ChoiceRows, choiceSheet, matching, type SingleChoice } from './ChoiceParts';
 import type { SheetProps } from './sheetControl';
 import { SheetFrame } from './SheetFrame';
 
 export type ChoiceProps<Value> = {
   title?: string;
-  choices: Choice<Value>[];
+  choices: SingleChoice<Value>[];
   value?: Value;
   onChoose: (value: Value) => void;
   /** The placeholder of a search field; without one there is no field. */

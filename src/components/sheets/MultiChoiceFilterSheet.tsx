@@ -1,22 +1,21 @@
-import { Fragment, useState, type ComponentProps } from 'react';
-import { ScrollView } from 'react-native-gesture-handler';
-import { Button, StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
+import { Fragment, useState } from 'react';
+import { FilledButton } from '@/components/kit/FilledButton';
+import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
 import { filterBottomSheet as colors, stateColor } from '@/components/theme/records';
 import { useSizes } from '@/core/sizes/sizes';
-import { ChoiceHead, matching } from './ChoiceParts';
+import { ChoiceHead, matching, type Choice } from './ChoiceParts';
 import type { SheetProps } from './sheetControl';
 import { SheetFrame } from './SheetFrame';
-
-export type FilterRow<Value = string> = { label: string; value: Value };
+import { SheetList } from './SheetList';
 
 export type MultiChoiceFilterProps<Value> = {
   title: string;
   description: string;
   acceptButtonText: string;
-  allData: FilterRow<Value>[];
-  selectedData: FilterRow<Value>[];
+  allData: Choice<Value>[];
+  selectedData: Choice<Value>[];
   /** Gets the new choice, in the order in which it was made. */
-  acceptHandler: (chosen: FilterRow<Value>[]) => void;
+  acceptHandler: (chosen: Choice<Value>[]) => void;
   /** The placeholder of a search field; without one there is no field. */
   search?: string;
   /** Stands in place of the values when there are none. */
@@ -76,28 +75,16 @@ export function MultiChoiceFilterSheet<Value>({
             );
           })}
         </SheetList>
-        <Button
-          buttonStyle={[styles.button, sizes.continueButtonSize]}
+        <FilledButton
+          colors={{ ...colors.continueButton, buttonColor: colors.continueButton.background }}
+          buttonStyle={sizes.continueButtonSize}
           buttonText={props.acceptButtonText}
-          buttonTextStyle={[styles.buttonText, sizes.continueButtonTextSize]}
+          buttonTextStyle={sizes.continueButtonTextSize}
           onPress={accept}
         />
       </View>
     </SheetFrame>
   );
-}
-
-/** Scrolls by itself inside a sheet, between what stays in place. */
-export function SheetList(props: ComponentProps<typeof ScrollView>) {
-  return <ScrollView ref={keepTouches} nestedScrollEnabled {...props} />;
-}
-
-/** In a browser the sheet takes every finger that moves down for its own, also over a list that could scroll back. */
-function keepTouches(list: ScrollView | null) {
-  const node = list?.getScrollableNode();
-  node?.addEventListener?.('touchmove', (event: Event) => {
-    if (node.scrollTop > 0) event.stopPropagation();
-  });
 }
 
 const designValues = [
@@ -131,11 +118,4 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   separator: { height: StyleSheet.hairlineWidth, backgroundColor: colors.filterSeparatorColor },
   label: { textAlign: 'center' },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 5,
-    backgroundColor: colors.continueButton.background,
-  },
-  buttonText: { fontWeight: '600', color: colors.continueButton.buttonText },
 });

@@ -33,7 +33,8 @@ type Props = SheetProps & {
 
 /**
  * A modal sheet as high as its content; content higher than the window scrolls. It closes by a drag, a press beside it
- * or the phone's back button. Its content is drawn outside the screen: route, navigation and stores are handed in.
+ * or the phone's back button. It is drawn above the navigation, whose hooks don't work in it: what the content needs of
+ * the route is handed in.
  */
 export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndicatorStyle }: Props) {
   const modal = useRef<BottomSheetModal>(null);

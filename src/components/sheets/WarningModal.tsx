@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Modal, Pressable } from 'react-native';
-import { Button, StyleSheet, Text } from '@/components/kit/kit';
+import { FilledButton } from '@/components/kit/FilledButton';
+import { StyleSheet, Text } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
 import { onBackPress } from '@/platform/back';
@@ -11,19 +12,6 @@ type Props = {
   setModalVisible: (visible: boolean) => void;
   texts?: { description?: string; okay?: string };
 };
-
-const designValues = [
-  {
-    variableName: 'modalSize',
-    values: { modelMarginLeft: 20, modelMarginRight: 20, modelPaddingLeft: 30, modelPaddingRight: 30 },
-  },
-  { variableName: 'modalDescriptionSize', values: { modelFontSize: 16, modelMarginTop: 45 } },
-  {
-    variableName: 'modalOkayButtonSize',
-    values: { modelPaddingTop: 16, modelPaddingBottom: 16, modelMarginTop: 34, modelMarginBottom: 30 },
-  },
-  { variableName: 'modalOkayButtonTextSize', values: { modelFontSize: 14 } },
-] as const;
 
 /** A message over the screen. It closes with its button or a press beside it, not with the phone's back button. */
 export function WarningModal({ modalVisible, setModalVisible, texts }: Props) {
@@ -45,10 +33,11 @@ export function WarningModal({ modalVisible, setModalVisible, texts }: Props) {
         {/* Takes the presses that would close the modal. */}
         <Pressable accessible={false} focusable={false} style={[styles.box, sizes.modalSize]}>
           <Text text={texts?.description} style={[styles.description, sizes.modalDescriptionSize]} />
-          <Button
-            buttonStyle={[styles.button, sizes.modalOkayButtonSize]}
+          <FilledButton
+            colors={colors.okayButton}
+            buttonStyle={sizes.modalOkayButtonSize}
             buttonText={texts?.okay}
-            buttonTextStyle={[styles.buttonText, sizes.modalOkayButtonTextSize]}
+            buttonTextStyle={sizes.modalOkayButtonTextSize}
             onPress={close}
           />
         </Pressable>
@@ -56,6 +45,19 @@ export function WarningModal({ modalVisible, setModalVisible, texts }: Props) {
     </Modal>
   );
 }
+
+const designValues = [
+  {
+    variableName: 'modalSize',
+    values: { modelMarginLeft: 20, modelMarginRight: 20, modelPaddingLeft: 30, modelPaddingRight: 30 },
+  },
+  { variableName: 'modalDescriptionSize', values: { modelFontSize: 16, modelMarginTop: 45 } },
+  {
+    variableName: 'modalOkayButtonSize',
+    values: { modelPaddingTop: 16, modelPaddingBottom: 16, modelMarginTop: 34, modelMarginBottom: 30 },
+  },
+  { variableName: 'modalOkayButtonTextSize', values: { modelFontSize: 14 } },
+] as const;
 
 const colors = ColorTheme.ScreenDeviceIPCSubscriptionPackages.modal;
 
@@ -69,6 +71,4 @@ const styles = StyleSheet.create({
   },
   box: { borderRadius: 10, backgroundColor: colors.boxBackgroundColor },
   description: { textAlign: 'center' },
-  button: { alignItems: 'center', borderRadius: 5, backgroundColor: colors.okayButton.buttonColor },
-  buttonText: { color: colors.okayButton.buttonText, fontWeight: '600' },
 });

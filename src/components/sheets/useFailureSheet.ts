@@ -1,13 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
-import { useSheet } from '@/components/sheets/useSheet';
-import { defaultErrorText, type ServiceResult } from '@/core/backend/results';
-
-/** The backend's own words for a refusal, whatever its code. */
-export const reasonOf = (result: ServiceResult, fallback: string) =>
-  result.status === 'failed' && result.error.message !== defaultErrorText
-    ? result.error.message || fallback
-    : fallback;
+import { reasonOf, type ServiceResult } from '@/core/backend/results';
+import { AlertBottomSheet, BottomSheetIconKeys } from './AlertBottomSheet';
+import { useSheet } from './useSheet';
 
 type Screen = { isFocused: () => boolean; addListener: (event: 'focus', listener: () => void) => () => void };
 

@@ -1,4 +1,4 @@
-import type { Option } from '@/core/backend/signals';
+import type { Choice } from '@/components/sheets/ChoiceParts';
 
 /**
  * Which signals the devices of a type report. Codes are the backend's: "ıp_module" starts with a dotless ı, and
@@ -78,7 +78,7 @@ const deviceNames = {
 };
 
 /** The device types by their code, each as it is offered in a filter. */
-export const deviceTypeLabels: Record<string, Option> = Object.fromEntries(
+export const deviceTypeLabels: Record<string, Choice> = Object.fromEntries(
   Object.entries(deviceNames).map(([value, label]) => [value, { value, label }]),
 );
 
@@ -94,7 +94,7 @@ export const premiseSignalTypes = deviceSignalTypes.filter((row) =>
   deviceTypes.some(({ value }) => value === row.deviceType),
 );
 
-export type SignalTypeRow = Option & { deviceTypes: string[] };
+export type SignalTypeRow = Choice & { deviceTypes: string[] };
 
 /** One row for each signal type, with every device type that reports it. */
 export const signalTypes: SignalTypeRow[] = [...new Set(premiseSignalTypes.map(({ value }) => value))].map(

@@ -92,8 +92,8 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
   right: { alignItems: 'flex-end' },
-  category: { color: 'white', fontWeight: '600' },
+  category: { color: ColorTheme.defaultTextColor, fontWeight: '600' },
   label: { color: 'rgba(255, 255, 255, 0.5)' },
-  text: { color: 'white' },
+  text: { color: ColorTheme.defaultTextColor },
   status: { fontWeight: '600', flexShrink: 1 },
 });

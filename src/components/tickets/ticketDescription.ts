@@ -1,5 +1,5 @@
-import { ColorTheme } from '@/components/theme/theme';
 import { stateColor } from '@/components/theme/records';
+import { ColorTheme } from '@/components/theme/theme';
 import type { TicketRecord } from '@/core/backend/tickets';
 import type { TopComponentData } from '@/core/navigation/TopBarComponent';
 import { useTexts } from '@/texts/texts';

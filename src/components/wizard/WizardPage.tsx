@@ -1,4 +1,5 @@
 import type { ComponentType } from 'react';
+import { FilledButton } from '@/components/kit/FilledButton';
 import { Button, SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
 import { wizardStart as colors } from '@/components/theme/records';
 import type { IconProps } from '@/core/icons/icon';
@@ -15,7 +16,7 @@ type Props = {
 
 /** The page before the first step of a wizard, and the one after the last. */
 export function WizardPage({ picture: Picture, title, description, button, quietButton }: Props) {
-  const sizes = useSizes(wizardPageSizes);
+  const sizes = useSizes(designValues);
   return (
     <SafeAreaView style={styles.page}>
       <View style={[styles.picture, sizes.pictureSize]}>
@@ -27,10 +28,11 @@ export function WizardPage({ picture: Picture, title, description, button, quiet
       <View style={styles.rest}>
         <Text text={description} style={[styles.description, sizes.descriptionSize]} />
       </View>
-      <Button
-        buttonStyle={[styles.button, sizes.buttonSize]}
+      <FilledButton
+        colors={colors.blueButton}
+        buttonStyle={sizes.buttonSize}
         buttonText={button.text}
-        buttonTextStyle={[styles.buttonText, sizes.buttonTextSize]}
+        buttonTextStyle={sizes.buttonTextSize}
         onPress={button.onPress}
       />
       <Button
@@ -43,7 +45,7 @@ export function WizardPage({ picture: Picture, title, description, button, quiet
   );
 }
 
-const wizardPageSizes = [
+const designValues = [
   { variableName: 'pictureSize', values: { modelHeight: 415, modelMarginTop: 50 } },
   {
     variableName: 'titleBoxSize',
@@ -79,8 +81,6 @@ const styles = StyleSheet.create({
   title: { fontWeight: '600', color: colors.title },
   rest: { flexGrow: 1 },
   description: { textAlign: 'center', color: colors.description },
-  button: { alignItems: 'center', borderRadius: 5, backgroundColor: colors.blueButton.buttonColor },
-  buttonText: { fontWeight: '600', color: colors.blueButton.buttonText },
   quietButton: { alignSelf: 'center' },
   quietButtonText: { color: colors.cancelButton.buttonText },
 });

@@ -1,6 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { Button, KeyboardAvoidingView, SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
+import { FilledButton } from '@/components/kit/FilledButton';
+import { KeyboardAvoidingView, SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Loading } from '@/components/loading/Loading';
 import type { Load } from '@/components/loading/useLoad';
@@ -49,17 +50,19 @@ export function WizardStep({ progress, texts, load, busy, onCancel, onContinue, 
             {load && state === 'failed' ? <LoadFailure onRetry={load.reload} /> : children}
           </View>
           <View style={[styles.buttons, sizes.buttonsRowSize, !settled && styles.untouchable]}>
-            <Button
-              buttonStyle={[styles.button, styles.cancel, sizes.buttonSize]}
+            <FilledButton
+              colors={colors.cancelButton}
+              buttonStyle={[styles.button, sizes.buttonSize]}
               buttonText={texts.cancel}
-              buttonTextStyle={[styles.buttonText, styles.cancelText, sizes.cancelButtonTextSize]}
+              buttonTextStyle={sizes.cancelButtonTextSize}
               onPress={onCancel ?? navigation.goBack}
             />
             {onContinue && state === 'ready' && (
-              <Button
-                buttonStyle={[styles.button, styles.continue, sizes.buttonSize]}
+              <FilledButton
+                colors={colors.blueButton}
+                buttonStyle={[styles.button, sizes.buttonSize]}
                 buttonText={texts.continue}
-                buttonTextStyle={[styles.buttonText, styles.continueText, sizes.continueButtonTextSize]}
+                buttonTextStyle={sizes.continueButtonTextSize}
                 onPress={onContinue}
               />
             )}
@@ -115,10 +118,5 @@ const styles = StyleSheet.create({
   area: { flex: 1 },
   buttons: { flexDirection: 'row' },
   untouchable: { pointerEvents: 'none' },
-  button: { flex: 1, alignItems: 'center', justifyContent: 'center', borderRadius: 5 },
-  buttonText: { fontWeight: '600' },
-  cancel: { backgroundColor: colors.cancelButton.buttonColor },
-  cancelText: { color: colors.cancelButton.buttonText },
-  continue: { backgroundColor: colors.blueButton.buttonColor },
-  continueText: { color: colors.blueButton.buttonText },
+  button: { flex: 1 },
 });

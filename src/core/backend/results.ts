@@ -70,6 +70,12 @@ export function failureText({ error }: ServiceFailure, fallback: string) {
   return error.code < 500 && error.message && error.message !== defaultErrorText ? error.message : fallback;
 }
 
+/** The backend's own text for a refusal, also where the fault is the backend's. */
+export const reasonOf = (result: ServiceResult, fallback: string) =>
+  result.status === 'failed' && result.error.message !== defaultErrorText
+    ? result.error.message || fallback
+    : fallback;
+
 export const recordOf = <Row>(data: RecordResult<Row>): Row | undefined => data.result?.[0];
 
 /** The rows of a query, or nothing when it failed. */
@@ -79,6 +85,12 @@ export const rows = async <Row>(result: Promise<ServiceResult<QueryResult<Row>>>
 /** The record that was read, or nothing when there is none. */
 export const record = async <Row>(result: Promise<ServiceResult<RecordResult<Row>>>) => found(await result);
 
-function found<Entry>(result: ServiceResult<{ result: [Entry] }>): Entry | undefined {
-  return result.status === 'succeed' ? result.data.result?.[0] : undefined;
-}
+/** What the services without queries and records give: whatever stands in the reply's `result`. */
+export const content = async <Content>(result: Promise<ServiceResult<{ result?: Content }>>) =>
+  contentOf(await result);
+
+const found = <Entry>(result: ServiceResult<{ result: [Entry] }>): Entry | undefined =>
+  contentOf(result)?.[0];
+
+const contentOf = <Content>(result: ServiceResult<{ result?: Content }>) =>
+  result.status === 'succeed' ? result.data.result : undefined;

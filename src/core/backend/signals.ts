@@ -57,13 +57,13 @@ export type Signal = {
 
 /** Signals come as the bare list, without a count. */
 export type SignalList = { result: Signal[] };
-export type Option = { value: string; label: string };
 type Period = { page: number; startDate?: string; finishDate?: string };
 
 export const signals = (number: number, where: Record<string, unknown>, rest?: { report: false }) =>
   query<SignalList>('SIGNAL', 'SIGNAL', { ...rest, ...page(number), ...newest, where });
 
-type Types = { signalTypes: Option[]; deviceTypes: Option[] };
+type Chosen = { value: string }[];
+type Types = { signalTypes: Chosen; deviceTypes: Chosen };
 
 /** One of the chosen device types and one of the chosen signal types. */
 function ofTypes({ deviceTypes, signalTypes }: Types) {
@@ -113,7 +113,7 @@ export const _getPremiseSignals = (wanted: PremiseSignalsQuery) =>
   );
 
 /** One clause that holds for any of the chosen options, or no clause when nothing is chosen. */
-export function anyOf(options: Option[], clause: (value: string) => object) {
+function anyOf(options: Chosen, clause: (value: string) => object) {
   return options.length === 0 ? [] : [{ OR: options.map(({ value }) => clause(value)) }];
 }
 

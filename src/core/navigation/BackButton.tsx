@@ -10,14 +10,11 @@ type Props = { icon: keyof typeof icons; style?: StyleProp<ViewStyle> };
 
 export function BackButton({ icon, style }: Props) {
   const navigation = useNavigation();
+  const label = useTexts((texts) => texts.iconLabels.back);
   const Icon = icons[icon];
 
   return (
-    <Button
-      buttonStyle={style}
-      onPress={() => navigation.goBack()}
-      accessibilityLabel={useTexts((t) => t.iconLabels.back)}
-    >
+    <Button buttonStyle={style} onPress={() => navigation.goBack()} accessibilityLabel={label}>
       <View style={styles.icon}>
         <Icon />
       </View>

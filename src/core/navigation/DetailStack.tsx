@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { InsideBars } from '@/components/kit/InsideBars';
-import { TopTabs } from '@/platform/topTabs';
 import { PermissionStore } from '@/core/session/permissions';
+import { TopTabs } from '@/platform/topTabs';
 import { getTextSection } from '@/texts/texts';
 import type { DetailStackTab, DetailStackTable } from './detailTabs';
 import { NavigatorIcon } from './NavigatorIcon';

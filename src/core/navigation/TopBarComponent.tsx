@@ -4,10 +4,10 @@ import { DeviceTypeIcon } from '@/components/DeviceTypeIcon';
 import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { SvgIconNavigatorServicesLight, SvgIconPremiseHomeLight } from '@/core/icons/icons';
-import { useSizes, type SizeStyle } from '@/core/sizes/sizes';
+import { concateFirstLetters } from '@/core/initials';
+import { round, useSizes } from '@/core/sizes/sizes';
 import type { TopTabBarProps } from '@/platform/topTabBar';
 import { BackButton } from './BackButton';
-import { concateFirstLetters } from './initials';
 
 /** The record that a detail stack shows, as its opener describes it. */
 export type TopComponentData<Payload = any> = {
@@ -123,9 +123,6 @@ function Figure({ data }: { data: TopComponentData }): ReactNode {
       return null;
   }
 }
-
-/** Heights and widths are scaled apart, which would make an egg of a circle. */
-const round = (size: SizeStyle) => ({ ...size, height: size.width });
 
 const colors = ColorTheme.components.customTabBar;
 

@@ -5,8 +5,8 @@ import {
   CustomerListScreens,
 } from '@/screens/customers/screens';
 import { MainScreens } from '@/screens/main/screens';
-import { SignalScreens } from '@/screens/signals/screens';
 import { TechnicServiceListScreens, TechnicServiceTicketScreens } from '@/screens/service/screens';
+import { SignalScreens } from '@/screens/signals/screens';
 import { SignInScreens } from '@/screens/signIn/screens';
 import type { RouteName } from './routes';
 import type { GetScreen } from './screen';

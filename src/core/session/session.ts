@@ -1,5 +1,5 @@
+import { ErrorLogger, log } from '@/core/reporting/log';
 import { storage } from '@/platform/storage';
-import { log } from '@/core/reporting/log';
 
 export type Role = { role?: { permissons?: string[] } };
 
@@ -41,7 +41,7 @@ class Session {
         this.user = JSON.parse((await storage.get(key)) ?? '{}');
         return this.getUser();
       } catch (error) {
-        log('An Error Occured when trying to get data => ', error);
+        ErrorLogger('get data', error);
         return false;
       }
     });
@@ -73,7 +73,7 @@ class Session {
       this.user = JSON.parse(text);
       return true;
     } catch (error) {
-      log('An Error Occured when trying to set data => ', error);
+      ErrorLogger('set data', error);
       return false;
     }
   }

@@ -76,6 +76,9 @@ export function buildSizeMap<const Rows extends readonly DesignValue[]>(
   ) as SizeMap<Rows[number]['variableName']>;
 }
 
+/** Heights and widths are scaled apart, which would make an egg of a circle. */
+export const round = (size: SizeStyle) => ({ ...size, height: size.width });
+
 /** The window's measures at start hold for the whole process: nothing is laid out anew when it changes. */
 export const sizeCalculators = buildSizeCalculators(frame);
 

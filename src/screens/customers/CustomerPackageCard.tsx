@@ -1,4 +1,5 @@
 import { StyleSheet, Text, View } from '@/components/kit/kit';
+import { packageCardSize } from '@/components/packages/WizardPackageItem';
 import { stateColor } from '@/components/theme/records';
 import { ColorTheme } from '@/components/theme/theme';
 import { toFiveMinuteParts } from '@/core/dates';
@@ -15,7 +16,7 @@ export function CustomerPackageCard({ name, price, creationTime, paymentStatus }
   const sizes = useSizes(designValues);
 
   return (
-    <View style={[styles.card, sizes.containerSize]}>
+    <View style={[styles.card, sizes.cardSize]}>
       <View style={styles.row}>
         <Field label={texts.packageName} value={name} />
         <Field
@@ -39,7 +40,7 @@ export function CustomerPackageCard({ name, price, creationTime, paymentStatus }
 
 type FieldProps = { label: string; value?: string; color?: string; right?: boolean };
 
-function Field({ label, value, color = 'white', right }: FieldProps) {
+function Field({ label, value, color = ColorTheme.defaultTextColor, right }: FieldProps) {
   const sizes = useSizes(designValues);
   return (
     <View style={[styles.field, right && styles.right]}>
@@ -50,19 +51,7 @@ function Field({ label, value, color = 'white', right }: FieldProps) {
 }
 
 const designValues = [
-  {
-    variableName: 'containerSize',
-    values: {
-      modelWidth: 335,
-      modelMarginLeft: 20,
-      modelMarginRight: 20,
-      modelMarginTop: 15,
-      modelPaddingLeft: 12,
-      modelPaddingRight: 15,
-      modelPaddingTop: 17,
-      modelPaddingBottom: 17,
-    },
-  },
+  packageCardSize,
   { variableName: 'labelSize', values: { modelFontSize: 10 } },
   { variableName: 'valueSize', values: { modelFontSize: 14, modelMarginTop: 3 } },
   { variableName: 'rowSize', values: { modelMarginTop: 16 } },

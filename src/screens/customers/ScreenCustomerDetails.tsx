@@ -1,5 +1,5 @@
-import { useCallback } from 'react';
-import { useFocusEffect } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { DetailTab } from '@/components/details/DetailTab';
 import { FieldRows } from '@/components/details/FieldRows';
 import { useLoad } from '@/components/loading/useLoad';
@@ -17,18 +17,16 @@ export function ScreenCustomerDetails({ route }: ScreenProps<DetailParams>) {
   const shown = formatCustomerDetails(useCustomer());
 
   // Several customers may be open, one above the other: the store holds the one on screen.
+  const onScreen = useIsFocused();
   const { data } = details;
-  const fillStore = useCallback(() => {
-    if (data) CustomerStore.updateCustomer(data);
+  useEffect(() => {
+    if (!onScreen || !data) return;
+    CustomerStore.updateCustomer(data);
     return CustomerStore.removeCustomer;
-  }, [data]);
-  useFocusEffect(fillStore);
+  }, [onScreen, data]);
 
   return (
-    <DetailTab
-      load={details}
-      failure={{ text: 'Müşteri Detaylarına Ulaşılamadı.', hint: 'Tekrar denemek için aşağı sürükleyin.' }}
-    >
+    <DetailTab load={details} failure="Müşteri Detaylarına Ulaşılamadı.">
       <FieldRows rows={shown.map(([label, value]) => ({ label: texts[label], value }))} />
     </DetailTab>
   );

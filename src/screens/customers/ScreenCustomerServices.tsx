@@ -13,10 +13,7 @@ export function ScreenCustomerServices({ route }: ScreenProps<DetailParams>) {
   return (
     <ListTab
       load={tickets}
-      failure={{
-        text: 'Teknik Servis Detaylarına Ulaşılamadı.',
-        hint: 'Tekrar denemek için aşağı sürükleyin.',
-      }}
+      failure="Teknik Servis Detaylarına Ulaşılamadı."
       renderRow={(ticket) => <ServiceCard service={ticket} refreshCallback={tickets.reload} />}
     />
   );

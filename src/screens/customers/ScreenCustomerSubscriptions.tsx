@@ -110,8 +110,8 @@ const { packageOption, components } = ColorTheme.ScreenCustomerDetails.ScreenCus
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },
-  header: { fontWeight: '500', color: 'white' },
-  empty: { textAlign: 'center', color: 'white' },
+  header: { fontWeight: '500', color: ColorTheme.defaultTextColor },
+  empty: { textAlign: 'center', color: ColorTheme.defaultTextColor },
   option: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -6,7 +6,7 @@ import { useSearch } from '@/components/lists/useSearch';
 import { usePagedList } from '@/components/loading/usePagedList';
 import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
-import { whenShown } from '@/components/sheets/useFailureSheet';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { ColorTheme } from '@/components/theme/theme';
 import { _deleteCustomer, _getCustomersFromQuery } from '@/core/backend/customers';
@@ -28,21 +28,21 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
 
   const search = useSearch();
   const notice = useSheet(AlertBottomSheet);
-  const warn = (text: { title?: string; description: string }) =>
-    notice.show({ BottomSheetIconKey: BottomSheetIconKeys.warning, cancelButtonText: texts.okay, ...text });
+  const failure = useFailureSheet(texts);
 
   const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name: search.wanted, page })), {
     key: search.wanted,
-    // The wizards have the list reload behind them, where a failure would seem to be theirs.
-    onFailure: () => whenShown(navigation, () => warn({ description: texts.operationNotPerformed })),
+    onFailure: failure.show,
   });
 
   const remove = async (customer: Customer) => {
     const result = await _deleteCustomer({ customerId: customer.id });
     if (result.status === 'failed') {
-      warn({
+      notice.show({
+        BottomSheetIconKey: BottomSheetIconKeys.warning,
         title: texts.networkingProcessTitles.deleteCustomer,
         description: failureText(result, texts.pleaseTryAgainLater),
+        cancelButtonText: texts.okay,
       });
       return;
     }

@@ -1,4 +1,5 @@
-import { Button, StyleSheet, Text, View } from '@/components/kit/kit';
+import { FilledButton } from '@/components/kit/FilledButton';
+import { StyleSheet, Text, View } from '@/components/kit/kit';
 import type { SheetProps } from '@/components/sheets/sheetControl';
 import { SheetFrame } from '@/components/sheets/SheetFrame';
 import { palette, secondary } from '@/components/theme/records';
@@ -30,10 +31,11 @@ export function NotificationDetailSheet({
           <Text text={value} style={[styles.value, sizes.valueSize]} />
         </View>
       ))}
-      <Button
-        buttonStyle={[styles.button, sizes.buttonSize]}
+      <FilledButton
+        colors={secondary}
+        buttonStyle={sizes.buttonSize}
         buttonText={texts.closeButtonText}
-        buttonTextStyle={[styles.buttonText, sizes.buttonTextSize]}
+        buttonTextStyle={sizes.buttonTextSize}
         onPress={sheet.close}
       />
     </SheetFrame>
@@ -52,11 +54,4 @@ const styles = StyleSheet.create({
   sheet: { paddingTop: 20, paddingBottom: 30, paddingHorizontal: 28 },
   title: { color: palette.dim },
   value: { fontWeight: '500', color: palette.black },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 5,
-    backgroundColor: secondary.buttonColor,
-  },
-  buttonText: { fontWeight: '600', color: secondary.buttonText },
 });

@@ -2,8 +2,9 @@ import { useState } from 'react';
 import { DateRangeFields, type DateRange } from '@/components/fields/DateRangeFields';
 import { LabelledInput } from '@/components/fields/LabelledInput';
 import { MultiDropdown } from '@/components/fields/MultiDropdown';
-import { Alert, Button, StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
-import type { FilterRow } from '@/components/sheets/MultiChoiceFilterSheet';
+import { FilledButton } from '@/components/kit/FilledButton';
+import { Alert, StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
+import type { Choice } from '@/components/sheets/ChoiceParts';
 import type { SheetProps } from '@/components/sheets/sheetControl';
 import { SheetFrame } from '@/components/sheets/SheetFrame';
 import { ColorTheme } from '@/components/theme/theme';
@@ -13,8 +14,8 @@ import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
 
 export type NotificationFilter = {
-  levels: FilterRow<LogLevel>[];
-  sources: FilterRow<number>[];
+  levels: Choice<LogLevel>[];
+  sources: Choice<number>[];
   searchText: string;
   range: DateRange;
 };
@@ -103,10 +104,11 @@ export function NotificationFilterSheet({ sheet, onChange, onApply, ...given }: 
           />
         )}
       </View>
-      <Button
-        buttonStyle={[styles.button, sizes.buttonSize]}
+      <FilledButton
+        colors={colors.button}
+        buttonStyle={sizes.buttonSize}
         buttonText={texts.filterButtonText}
-        buttonTextStyle={[styles.buttonText, sizes.buttonTextSize]}
+        buttonTextStyle={sizes.buttonTextSize}
         onPress={apply}
       />
     </SheetFrame>
@@ -137,11 +139,4 @@ const styles = StyleSheet.create({
   title: { color: colors.title, textAlign: 'center' },
   description: { color: colors.description, textAlign: 'center' },
   overFinish: { position: 'absolute', right: 0, top: 0, bottom: 0, width: '50%' },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 5,
-    backgroundColor: colors.button.buttonColor,
-  },
-  buttonText: { fontWeight: '600', color: colors.button.buttonText },
 });

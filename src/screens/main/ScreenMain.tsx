@@ -7,6 +7,7 @@ import {
   TopDrawer,
   View,
 } from '@/components/kit/kit';
+import { nearEnd } from '@/components/lists/nearEnd';
 import { Loading } from '@/components/loading/Loading';
 import { ColorTheme } from '@/components/theme/theme';
 import { ServiceCard } from '@/components/tickets/ServiceCard';
@@ -24,7 +25,7 @@ import { TopDrawerShadow } from './TopDrawerShadow';
 import { useDashboard } from './useDashboard';
 
 /** The first tab: what the company has, how its service stands, and the drawer with everything else. */
-export function ScreenMain({ route }: ScreenProps<Partial<TabParams>>) {
+export function ScreenMain({ route }: ScreenProps<TabParams>) {
   const texts = useTexts((table) => table.ScreenMain);
   const sizes = useSizes(designValues);
   const dashboard = useDashboard();
@@ -46,9 +47,7 @@ export function ScreenMain({ route }: ScreenProps<Partial<TabParams>>) {
               refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
               showsVerticalScrollIndicator={false}
               scrollEventThrottle={400}
-              onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
-                if (layoutMeasurement.height + contentOffset.y >= contentSize.height - 20) tickets.next();
-              }}
+              onScroll={nearEnd(20, tickets.next)}
             >
               <View style={styles.boxes}>
                 {infoBoxes.map(({ name, Icon }) => (

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Button, StyleSheet, View } from '@/components/kit/kit';
 import { PagedList } from '@/components/lists/PagedList';
+import { useFilters } from '@/components/lists/useFilters';
 import { usePagedList } from '@/components/loading/usePagedList';
 import { useSheet } from '@/components/sheets/useSheet';
 import { ColorTheme } from '@/components/theme/theme';
-import { useFilters } from '@/components/lists/useFilters';
 import { SvgIconFilterLight } from '@/core/icons/icons';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLatest } from '@/core/useLatest';

@@ -1,40 +1,32 @@
 import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
+import { initialsOf } from '@/core/initials';
 import type { SessionUser } from '@/core/session/session';
-import { useSizes, type SizeStyle } from '@/core/sizes/sizes';
+import { round, useSizes, type SizeStyle } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
 
 /** Greets the user; it is what shows of the closed drawer. */
-export function TopDrawerHeader({ user, size }: { user?: SessionUser; size: SizeStyle }) {
+export function TopDrawerHeader({ user, size }: { user: SessionUser; size: SizeStyle }) {
   const hello = useTexts((texts) => texts.ScreenMain.hello);
   const sizes = useSizes(designValues);
-  const { width } = sizes.nameCircleSize;
 
   return (
     <View style={[styles.header, { height: size.height }]}>
-      <View style={[styles.circle, sizes.nameCircleSize, { height: width }]}>
-        <Text text={initialsOf(user?.name)} style={[styles.text, sizes.nameCircleTextSize]} />
+      <View style={[styles.circle, round(sizes.nameCircleSize)]}>
+        <Text text={initialsOf(user.name)} style={[styles.text, sizes.nameCircleTextSize]} />
       </View>
       <View style={[styles.greeting, sizes.topDrawerGreetingBoxSize]}>
         <Text text={`${hello},`} style={[styles.text, sizes.helloTextSize]} />
         <Text
-          text={user?.name}
+          text={user.name}
           numberOfLines={1}
           style={[styles.text, styles.name, sizes.nameSurnameTextSize]}
         />
-        <Text text={user?.integrator?.title} numberOfLines={1} style={[styles.title, sizes.titleTextSize]} />
+        <Text text={user.integrator?.title} numberOfLines={1} style={[styles.title, sizes.titleTextSize]} />
       </View>
     </View>
   );
 }
-
-/** One letter for every word, as capitals that are the same in every language. */
-const initialsOf = (name = '') =>
-  name
-    .split(' ')
-    .map(([first = '']) => first)
-    .join('')
-    .toUpperCase();
 
 const designValues = [
   { variableName: 'nameCircleSize', values: { modelWidth: 60, modelMarginLeft: 32 } },

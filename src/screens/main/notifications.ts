@@ -1,4 +1,5 @@
 import { _getNotifications, timeOfEntry, type UserLogRecord } from '@/core/backend/log';
+import { content } from '@/core/backend/results';
 import { formatHumanDateString } from '@/core/dates';
 import { SessionStore } from '@/core/session/session';
 import type { NotificationFilter } from './NotificationFilterSheet';
@@ -13,16 +14,17 @@ export type Notification = Pick<UserLogRecord, 'level' | 'source'> & {
 
 export async function loadNotifications(page: number, filter: NotificationFilter) {
   const language = SessionStore.getUser().language?.toLowerCase() ?? 'tr';
-  const result = await _getNotifications({
-    language,
-    page,
-    searchText: filter.searchText,
-    startDate: filter.range.start,
-    endDate: filter.range.finish,
-    level: filter.levels.map(({ value }) => value),
-    source: filter.sources.map(({ value }) => value),
-  });
-  const entries = result.status === 'succeed' ? result.data.result : undefined;
+  const entries = await content(
+    _getNotifications({
+      language,
+      page,
+      searchText: filter.searchText,
+      startDate: filter.range.start,
+      endDate: filter.range.finish,
+      level: filter.levels.map(({ value }) => value),
+      source: filter.sources.map(({ value }) => value),
+    }),
+  );
   return entries?.map((entry, index): Notification => {
     const time = timeOfEntry(entry);
     return {

@@ -8,7 +8,7 @@ import {
   _getPremiseCount,
   _getTechnicalReport,
 } from '@/core/backend/dashboard';
-import { record } from '@/core/backend/results';
+import { content, record } from '@/core/backend/results';
 import { startOfDay } from '@/core/dates';
 import { PermissionStore } from '@/core/session/permissions';
 import { useLatest } from '@/core/useLatest';
@@ -44,10 +44,7 @@ async function loadCounts(): Promise<DashboardCounts | undefined> {
   return { mycustomers: customers.count, mypremises: premises.count, mydevices: devices.count };
 }
 
-async function loadReport() {
-  const result = await _getTechnicalReport();
-  return result.status === 'succeed' ? result.data.result?.ticket : undefined;
-}
+const loadReport = async () => (await content(_getTechnicalReport()))?.ticket;
 
 /** Runs each time the user comes back to the screen, not when it first opens. */
 function useReturn(run: () => void) {

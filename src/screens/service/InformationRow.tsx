@@ -4,7 +4,7 @@ import { ColorTheme } from '@/components/theme/theme';
 import { SvgIconInformationBlue } from '@/core/icons/icons';
 import { useSizes } from '@/core/sizes/sizes';
 
-/** Tells which rule of the backend's clock holds for a ticket now. */
+/** A note beside an information sign: the deadline that the backend has set for a ticket, for instance. */
 export function InformationRow({ text, style }: { text?: string; style?: StyleProp<ViewStyle> }) {
   const sizes = useSizes(designValues);
   return (

@@ -1,14 +1,14 @@
-import type { DateRange } from '@/components/fields/DateRangeFields';
+import { periodOf, type DateRange } from '@/components/fields/DateRangeFields';
 import { Button, SafeAreaView, StyleSheet } from '@/components/kit/kit';
+import { ChoicesFilter, ListFilters } from '@/components/lists/ListFilters';
 import { ListHeader } from '@/components/lists/ListHeader';
 import { PagedList } from '@/components/lists/PagedList';
-import type { FilterRow } from '@/components/sheets/MultiChoiceFilterSheet';
+import { useFilters } from '@/components/lists/useFilters';
+import type { Choice } from '@/components/sheets/ChoiceParts';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { ColorTheme } from '@/components/theme/theme';
-import { ChoicesFilter, ListFilters } from '@/components/lists/ListFilters';
 import { ServiceCard } from '@/components/tickets/ServiceCard';
 import { useTickets } from '@/components/tickets/useTickets';
-import { useFailureSheet } from '@/components/sheets/useFailureSheet';
-import { useFilters } from '@/components/lists/useFilters';
 import {
   ticketCategories,
   ticketStatuses,
@@ -22,8 +22,8 @@ import { useTexts } from '@/texts/texts';
 
 type Filters = {
   range: DateRange;
-  demandTypes: FilterRow<TicketCategory>[];
-  statuses: FilterRow<TicketStatus>[];
+  demandTypes: Choice<TicketCategory>[];
+  statuses: Choice<TicketStatus>[];
 };
 
 const none: Filters = { range: {}, demandTypes: [], statuses: [] };
@@ -41,10 +41,9 @@ export function ScreenTechnicService({ navigation }: ScreenProps) {
     () => ({
       statusesFilter: statuses.map(({ value }) => value),
       demandTypesFilter: demandTypes.map(({ value }) => value),
-      startDate: range.start?.toISOString(),
-      finishDate: range.finish?.toISOString(),
+      ...periodOf(range),
     }),
-    { key, onFailure: () => failure.show() },
+    { key, onFailure: failure.show },
   );
   const refreshCallback = tickets.reload;
   const disabled = tickets.state === 'loading';

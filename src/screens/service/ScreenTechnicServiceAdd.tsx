@@ -2,21 +2,14 @@ import { useState } from 'react';
 import { CustomerDropdown } from '@/components/fields/CustomerDropdown';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
-import {
-  Button,
-  KeyboardAvoidingView,
-  SafeAreaView,
-  ScrollView,
-  StyleSheet,
-  View,
-} from '@/components/kit/kit';
+import { FilledButton } from '@/components/kit/FilledButton';
+import { KeyboardAvoidingView, SafeAreaView, ScrollView, StyleSheet, View } from '@/components/kit/kit';
 import { Loading } from '@/components/loading/Loading';
 import { useLoad } from '@/components/loading/useLoad';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
-import { useSheet } from '@/components/sheets/useSheet';
-import { primary } from '@/components/theme/records';
-import { ColorTheme } from '@/components/theme/theme';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { useSheet } from '@/components/sheets/useSheet';
+import { ColorTheme } from '@/components/theme/theme';
 import { _getPackageInformations } from '@/core/backend/packages';
 import { _getCustomerPremises } from '@/core/backend/premises';
 import type { Customer } from '@/core/backend/records';
@@ -188,10 +181,10 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
         </KeyboardAvoidingView>
       )}
       {customer && premiseId && deviceId && <InformationRow text={texts.information} />}
-      <Button
-        buttonStyle={[styles.button, sizes.buttonSize]}
+      <FilledButton
+        buttonStyle={sizes.buttonSize}
         buttonText={texts.create}
-        buttonTextStyle={[styles.buttonText, sizes.buttonTextSize]}
+        buttonTextStyle={sizes.buttonTextSize}
         onPress={create.run}
       />
     </SafeAreaView>
@@ -218,11 +211,4 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorTheme.ScreenTechnicServiceAdd.background },
   form: { flex: 1 },
   fields: { alignItems: 'center' },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 5,
-    backgroundColor: primary.buttonColor,
-  },
-  buttonText: { fontWeight: '600', color: primary.buttonText },
 });

@@ -1,9 +1,9 @@
 import { StyleSheet, Text } from '@/components/kit/kit';
 import { ListTab } from '@/components/lists/ListTab';
 import { useLoad } from '@/components/loading/useLoad';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { ColorTheme } from '@/components/theme/theme';
 import { ServiceCard } from '@/components/tickets/ServiceCard';
-import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { rows } from '@/core/backend/results';
 import { _getServiceHistory } from '@/core/backend/tickets';
 import { useTexts } from '@/texts/texts';

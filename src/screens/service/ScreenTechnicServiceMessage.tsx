@@ -10,8 +10,8 @@ import {
   StyleSheet,
   View,
 } from '@/components/kit/kit';
-import { palette } from '@/components/theme/records';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { palette } from '@/components/theme/records';
 import { record } from '@/core/backend/results';
 import { _getServiceDetail, _sendMessage, type TicketMessage } from '@/core/backend/tickets';
 import { SvgIconSendLight } from '@/core/icons/icons';

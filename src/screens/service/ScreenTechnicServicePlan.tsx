@@ -1,15 +1,16 @@
 import { useState } from 'react';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { darkLook } from '@/components/fields/look';
-import { Button, ScrollView, StyleSheet, View } from '@/components/kit/kit';
+import { FilledButton } from '@/components/kit/FilledButton';
+import { ScrollView, StyleSheet, View } from '@/components/kit/kit';
 import { Loading } from '@/components/loading/Loading';
 import { useLoad } from '@/components/loading/useLoad';
+import { whenShown } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { stateColor } from '@/components/theme/records';
 import { ColorTheme } from '@/components/theme/theme';
 import { useTicketDescription } from '@/components/tickets/ticketDescription';
-import { reasonOf, whenShown } from '@/components/sheets/useFailureSheet';
-import { failureText, type ServiceFailure, type ServiceResult } from '@/core/backend/results';
+import { failureText, reasonOf, type ServiceFailure, type ServiceResult } from '@/core/backend/results';
 import {
   _cancelDemand,
   _getEmployees,
@@ -210,22 +211,23 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
           {continueText ? (
             <View style={[styles.buttons, sizes.buttonsSize]}>
               {planTechnicEditEnabled && (
-                <Button
-                  buttonStyle={[
-                    styles.button,
-                    { backgroundColor: stateColor(colors.continueButton.buttonColors, status) },
-                    sizes.buttonSize,
-                  ]}
+                <FilledButton
+                  colors={{
+                    ...colors.continueButton,
+                    buttonColor: stateColor(colors.continueButton.buttonColors, status),
+                  }}
+                  buttonStyle={sizes.buttonSize}
                   buttonText={continueText}
-                  buttonTextStyle={[styles.buttonText, sizes.buttonTextSize]}
+                  buttonTextStyle={sizes.buttonTextSize}
                   onPress={goOn}
                 />
               )}
               {planTechnicCancelEnabled && (
-                <Button
-                  buttonStyle={[styles.button, styles.cancel, sizes.buttonSize]}
+                <FilledButton
+                  colors={colors.cancelButton}
+                  buttonStyle={sizes.buttonSize}
                   buttonText={texts.cancelDemand}
-                  buttonTextStyle={[styles.buttonText, sizes.buttonTextSize]}
+                  buttonTextStyle={sizes.buttonTextSize}
                   onPress={cancel}
                 />
               )}
@@ -256,8 +258,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   half: { flex: 1 },
   buttons: { gap: 12 },
-  button: { alignItems: 'center', justifyContent: 'center', borderRadius: 5 },
-  buttonText: { fontWeight: '600', color: colors.continueButton.buttonText },
-  cancel: { backgroundColor: colors.cancelButton.buttonColor },
   information: { marginLeft: 0, marginRight: 0 },
 });

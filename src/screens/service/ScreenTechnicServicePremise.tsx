@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { FieldRows } from '@/components/details/FieldRows';
-import { Button, ScrollView, StyleSheet, View } from '@/components/kit/kit';
+import { FilledButton } from '@/components/kit/FilledButton';
+import { ScrollView, StyleSheet, View } from '@/components/kit/kit';
 import { PositionMap } from '@/components/map/PositionMap';
-import { primary } from '@/components/theme/records';
 import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
 import { getTicketPremiseRows } from './ticketRows';
@@ -17,10 +17,10 @@ export function ScreenTechnicServicePremise({ route }: TicketTabProps) {
 
   return (
     <View style={styles.tab}>
-      <Button
-        buttonStyle={[styles.button, sizes.buttonSize]}
+      <FilledButton
+        buttonStyle={sizes.buttonSize}
         buttonText={texts[other]}
-        buttonTextStyle={[styles.buttonText, sizes.buttonTextSize]}
+        buttonTextStyle={sizes.buttonTextSize}
         onPress={() => setMode(other)}
       />
       {mode === 'detail' ? (
@@ -49,13 +49,4 @@ const designValues = [
   { variableName: 'listSize', values: { modelPaddingBottom: 20 } },
 ] as const;
 
-const styles = StyleSheet.create({
-  tab: { flex: 1 },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 5,
-    backgroundColor: primary.buttonColor,
-  },
-  buttonText: { fontWeight: '600', color: primary.buttonText },
-});
+const styles = StyleSheet.create({ tab: { flex: 1 } });

@@ -1,19 +1,20 @@
-import type { DateRange } from '@/components/fields/DateRangeFields';
+import { periodOf, type DateRange } from '@/components/fields/DateRangeFields';
 import { FilterBoxContent } from '@/components/fields/FilterBox';
 import { StyleSheet, View } from '@/components/kit/kit';
-import { PagedList } from '@/components/lists/PagedList';
-import { usePagedList } from '@/components/loading/usePagedList';
-import type { FilterRow } from '@/components/sheets/MultiChoiceFilterSheet';
-import { SignalCard } from '@/components/signals/SignalCard';
 import { ChoicesFilter, ListFilters } from '@/components/lists/ListFilters';
-import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { PagedList } from '@/components/lists/PagedList';
 import { useFilters } from '@/components/lists/useFilters';
+import { usePagedList } from '@/components/loading/usePagedList';
+import type { Choice } from '@/components/sheets/ChoiceParts';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { SignalCard } from '@/components/signals/SignalCard';
+import { content } from '@/core/backend/results';
 import { _getTicketSignals } from '@/core/backend/tickets';
 import { textFor, useTexts } from '@/texts/texts';
 import type { TicketTabProps } from './ticketTab';
 import { vendorSignalTypes } from './vendorSignalTypes';
 
-const none: { range: DateRange; types: FilterRow[] } = { range: {}, types: [] };
+const none: { range: DateRange; types: Choice[] } = { range: {}, types: [] };
 
 /** The hardware signals of the device that the ticket is about. */
 export function ScreenTechnicServiceSignal({ route }: TicketTabProps) {
@@ -27,16 +28,10 @@ export function ScreenTechnicServiceSignal({ route }: TicketTabProps) {
   const signals = usePagedList(
     async (page) => {
       if (!device?.id) return [];
-      const result = await _getTicketSignals({
-        page,
-        deviceId: device.id,
-        startDate: range.start?.toISOString(),
-        finishDate: range.finish?.toISOString(),
-        signalTypes: types.map(({ value }) => value),
-      });
-      return result.status === 'succeed' ? result.data.result : undefined;
+      const signalTypes = types.map(({ value }) => value);
+      return content(_getTicketSignals({ page, deviceId: device.id, ...periodOf(range), signalTypes }));
     },
-    { key, onFailure: () => failure.show() },
+    { key, onFailure: failure.show },
   );
 
   return (

@@ -1,16 +1,17 @@
 import { useState, type ComponentType } from 'react';
 import { LabelledInput } from '@/components/fields/LabelledInput';
-import { Button, StyleSheet, Text, View } from '@/components/kit/kit';
-import { SheetFrame } from '@/components/sheets/SheetFrame';
+import { FilledButton } from '@/components/kit/FilledButton';
+import { StyleSheet, Text, View } from '@/components/kit/kit';
 import type { SheetProps } from '@/components/sheets/sheetControl';
+import { SheetFrame } from '@/components/sheets/SheetFrame';
 import { stateColor } from '@/components/theme/records';
 import { ColorTheme } from '@/components/theme/theme';
+import type { IconProps } from '@/core/icons/icon';
 import {
   SvgIconBottomSheetBigCheck,
   SvgIconBottomSheetError,
   SvgIconBottomSheetWarning,
 } from '@/core/icons/icons';
-import type { IconProps } from '@/core/icons/icon';
 import { useSizes } from '@/core/sizes/sizes';
 import { frame } from '@/platform/frame';
 import { SvgBottomSheetCompleteServiceIcon, SvgBottomSheetXMarkIcon } from './actionIcons';
@@ -95,21 +96,22 @@ function Action({ status, texts, acceptHandler, close }: ServiceActionSheetProps
         )}
       </View>
       {texts.continueButtonText && acceptHandler && (
-        <Button
-          buttonStyle={[
-            styles.button,
-            { backgroundColor: stateColor(colors.continueButton.buttonColors, status) },
-            sizes.buttonSize,
-          ]}
+        <FilledButton
+          colors={{
+            ...colors.continueButton,
+            buttonColor: stateColor(colors.continueButton.buttonColors, status),
+          }}
+          buttonStyle={sizes.buttonSize}
           buttonText={texts.continueButtonText}
-          buttonTextStyle={[styles.buttonText, styles.continueText, sizes.buttonTextSize]}
+          buttonTextStyle={sizes.buttonTextSize}
           onPress={() => acceptHandler(typed)}
         />
       )}
-      <Button
-        buttonStyle={[styles.button, styles.close, sizes.buttonSize]}
+      <FilledButton
+        colors={colors.closeButton}
+        buttonStyle={sizes.buttonSize}
         buttonText={texts.cancelButtonText}
-        buttonTextStyle={[styles.buttonText, styles.closeText, sizes.buttonTextSize]}
+        buttonTextStyle={sizes.buttonTextSize}
         onPress={close}
       />
     </View>
@@ -143,9 +145,4 @@ const styles = StyleSheet.create({
   middle: { flex: 1 },
   centred: { justifyContent: 'center' },
   description: { textAlign: 'center', color: colors.description },
-  button: { alignItems: 'center', justifyContent: 'center', borderRadius: 5 },
-  buttonText: { fontWeight: '600' },
-  continueText: { color: colors.continueButton.buttonText },
-  close: { backgroundColor: colors.closeButton.buttonColor },
-  closeText: { color: colors.closeButton.buttonText },
 });

@@ -1,4 +1,4 @@
-import type { FilterRow } from '@/components/sheets/MultiChoiceFilterSheet';
+import type { Choice } from '@/components/sheets/ChoiceParts';
 import { deviceSignalTypes } from '@/components/signals/signalTypes';
 
 /** What each vendor's devices report, in the order in which it is offered, and as which device type it is worded. */
@@ -24,7 +24,7 @@ const reported: Record<string, [deviceType: string, types: string][]> = {
   IVIDEON: [['IPC', 'communication_trouble motion clip_ready export_record']],
 };
 
-export const vendorSignalTypes: Record<string, FilterRow[]> = Object.fromEntries(
+export const vendorSignalTypes: Record<string, Choice[]> = Object.fromEntries(
   Object.entries(reported).map(([vendor, groups]) => [
     vendor,
     groups.flatMap(([deviceType, types]) =>

@@ -1,14 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  Button,
-  Input,
-  Keyboard,
-  SafeAreaView,
-  StyleSheet,
-  Text,
-  View,
-} from '@/components/kit/kit';
+import { Button, Keyboard, SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { statefulResponses } from '@/core/backend/results';
 import {
@@ -23,8 +14,10 @@ import type { SessionUser } from '@/core/session/session';
 import { registerPushDevice, restoreSession, signIn } from '@/core/session/signIn';
 import { useSizes } from '@/core/sizes/sizes';
 import { useAction } from '@/core/useAction';
+import { useLatest } from '@/core/useLatest';
 import { requestPushToken } from '@/platform/push';
 import { currentTexts } from '@/texts/texts';
+import { EmailInput, SignInButton, SignInInput } from './controls';
 
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
@@ -39,15 +32,17 @@ export function ScreenLogin({ navigation, route }: ScreenProps) {
   const [state, setState] = useState<keyof typeof texts.states>();
   const pushToken = useRef('');
 
+  const registerPush = useLatest((user: SessionUser) =>
+    registerPushDevice(pushToken.current, route.params.Platform, user),
+  );
+
   useEffect(() => {
-    const registerPush = (user: SessionUser) =>
-      registerPushDevice(pushToken.current, route.params.Platform, user);
     requestPushToken().then(
       (token) => (pushToken.current = token),
       (error) => log('error', error),
     );
     restoreSession(registerPush);
-  }, [route.params.Platform]);
+  }, [registerPush]);
 
   const login = useAction(async () => {
     if (!email || !password) {
@@ -56,8 +51,6 @@ export function ScreenLogin({ navigation, route }: ScreenProps) {
     }
     Keyboard.dismiss();
     setState(undefined);
-    const registerPush = (user: SessionUser) =>
-      registerPushDevice(pushToken.current, route.params.Platform, user);
     setState(await signIn({ email, password }, registerPush));
   });
 
@@ -69,25 +62,17 @@ export function ScreenLogin({ navigation, route }: ScreenProps) {
       <SvgIconKorvaneLogo width={logo.width} height={logo.height} style={logo} />
       <SvgIconKorvaneTextLight width={name.width} height={name.height} style={name} />
       <Text text="INTEGRATOR" style={[styles.integrator, sizes.integratorTextSize]} />
-      <Input
-        inputStyle={[styles.input, sizes.inputBoxSizes]}
-        textStyle={[styles.inputText, sizes.inputTextSize]}
+      <EmailInput
         placeholder={texts.emailPlaceholder}
         value={email}
         onChangeText={(text) => setEmail(withoutBlanks(text))}
-        autoCapitalize="none"
-        keyboardType="email-address"
-        autoComplete="email"
       />
       <View>
-        <Input
-          inputStyle={[styles.input, sizes.inputBoxSizes]}
-          textStyle={[styles.inputText, sizes.inputTextSize]}
+        <SignInInput
           placeholder={texts.passwordPlaceholder}
           value={password}
           onChangeText={(text) => setPassword(withoutBlanks(text))}
           secureTextEntry={!passwordVisible}
-          autoCapitalize="none"
           autoComplete="current-password"
           onSubmitEditing={() => login.run()}
         />
@@ -105,16 +90,10 @@ export function ScreenLogin({ navigation, route }: ScreenProps) {
       <View style={sizes.stateTextViewSize}>
         <Text text={state && texts.states[state]} style={[styles.state, sizes.stateTextSize]} />
       </View>
-      <Button
-        buttonStyle={[styles.login, sizes.blueButtonSize]}
-        buttonText={texts.login}
-        buttonTextStyle={[styles.buttonText, sizes.blueButtonTextSize]}
-        indicator={login.busy && <ActivityIndicator show size="large" />}
-        onPress={() => login.run()}
-      />
+      <SignInButton text={texts.login} busy={login.busy} onPress={login.run} />
       <Button
         buttonText={texts.forgotPassword}
-        buttonTextStyle={styles.buttonText}
+        buttonTextStyle={styles.forgotPassword}
         onPress={() => navigation.navigate('ScreenForgetPassword')}
       />
     </SafeAreaView>
@@ -122,10 +101,6 @@ export function ScreenLogin({ navigation, route }: ScreenProps) {
 }
 
 const designValues = [
-  { variableName: 'inputBoxSizes', values: { modelWidth: 335, modelHeight: 60, modelMarginBottom: 20 } },
-  { variableName: 'inputTextSize', values: { modelFontSize: 16, modelMarginLeft: 20 } },
-  { variableName: 'blueButtonSize', values: { modelWidth: 335, modelHeight: 60, modelMarginBottom: 174 } },
-  { variableName: 'blueButtonTextSize', values: { modelFontSize: 14 } },
   {
     variableName: 'logoIconSize',
     values: { modelWidth: 74.51, modelHeight: 85.65, modelMarginBottom: 17.4 },
@@ -147,19 +122,7 @@ const designValues = [
 const styles = StyleSheet.create({
   page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: ColorTheme.background },
   integrator: { color: ColorTheme.korvaneLightBlueFont },
-  input: {
-    borderRadius: 5,
-    color: ColorTheme.defaultTextInputFont,
-    backgroundColor: ColorTheme.defaultTextInputBackground,
-  },
-  inputText: { color: ColorTheme.defaultTextInputFont },
   visibility: { position: 'absolute', top: 0, right: 0 },
   state: { color: ColorTheme.korvaneErrorText },
-  login: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 5,
-    backgroundColor: ColorTheme.blueButton,
-  },
-  buttonText: { color: ColorTheme.defaultTextInputFont },
+  forgotPassword: { color: ColorTheme.defaultTextInputFont },
 });

@@ -1,13 +1,15 @@
 import { useState } from 'react';
+import { periodOf } from '@/components/fields/DateRangeFields';
 import { Button, SafeAreaView, StyleSheet, View } from '@/components/kit/kit';
 import { ListHeader } from '@/components/lists/ListHeader';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
+import { useFilters } from '@/components/lists/useFilters';
 import { usePagedList } from '@/components/loading/usePagedList';
 import { useSheet } from '@/components/sheets/useSheet';
 import { SignalCard } from '@/components/signals/SignalCard';
 import { ColorTheme } from '@/components/theme/theme';
-import { useFilters } from '@/components/lists/useFilters';
+import { content } from '@/core/backend/results';
 import { _getSignals } from '@/core/backend/signals';
 import { SvgIconFilterLight } from '@/core/icons/icons';
 import type { ScreenProps } from '@/core/navigation/screen';
@@ -66,18 +68,17 @@ export function ScreenSignals({ navigation }: ScreenProps) {
   );
 }
 
-async function loadSignals(page: number, searchText: string, { customer, range, ...filter }: SignalFilter) {
-  const result = await _getSignals({
-    ...filter,
-    integratorId: SessionStore.getUser().integratorId,
-    searchText,
-    page,
-    customerId: customer?.id,
-    startDate: range.start?.toISOString(),
-    finishDate: range.finish?.toISOString(),
-  });
-  return result.status === 'succeed' ? result.data.result : undefined;
-}
+const loadSignals = (page: number, searchText: string, { customer, range, ...filter }: SignalFilter) =>
+  content(
+    _getSignals({
+      ...filter,
+      ...periodOf(range),
+      integratorId: SessionStore.getUser().integratorId,
+      searchText,
+      page,
+      customerId: customer?.id,
+    }),
+  );
 
 const designValues = [{ variableName: 'headerSize', values: { modelMarginBottom: 30 } }] as const;
 

@@ -3,8 +3,10 @@ import { CustomerDropdown } from '@/components/fields/CustomerDropdown';
 import { DateRangeFields, type DateRange } from '@/components/fields/DateRangeFields';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { MultiDropdown } from '@/components/fields/MultiDropdown';
-import { Button, StyleSheet, Text, View } from '@/components/kit/kit';
+import { FilledButton } from '@/components/kit/FilledButton';
+import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { useLoad } from '@/components/loading/useLoad';
+import type { Choice } from '@/components/sheets/ChoiceParts';
 import type { SheetProps } from '@/components/sheets/sheetControl';
 import { SheetFrame } from '@/components/sheets/SheetFrame';
 import { deviceTypes, signalTypesOf } from '@/components/signals/signalTypes';
@@ -12,15 +14,14 @@ import { ColorTheme } from '@/components/theme/theme';
 import { _getCustomerPremises } from '@/core/backend/premises';
 import type { Customer } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
-import type { Option } from '@/core/backend/signals';
 import { useSizes } from '@/core/sizes/sizes';
 import { fillIn, useTexts } from '@/texts/texts';
 
 export type SignalFilter = {
   customer: Pick<Customer, 'id' | 'name'> | undefined;
   premiseId: string | undefined;
-  deviceTypes: Option[];
-  signalTypes: Option[];
+  deviceTypes: Choice[];
+  signalTypes: Choice[];
   range: DateRange;
 };
 
@@ -116,16 +117,18 @@ export function SignalFilterSheet({ sheet, applied, onApply }: Props & SheetProp
           onChange={(next) => choose({ range: next })}
         />
       </View>
-      <Button
-        buttonStyle={[styles.button, styles.accept, sizes.acceptButtonSize]}
+      <FilledButton
+        colors={colors.continueButton}
+        buttonStyle={sizes.acceptButtonSize}
         buttonText={texts.acceptButton}
-        buttonTextStyle={[styles.acceptText, sizes.buttonTextSize]}
+        buttonTextStyle={sizes.buttonTextSize}
         onPress={apply}
       />
-      <Button
-        buttonStyle={[styles.button, styles.cancel, sizes.cancelButtonSize]}
+      <FilledButton
+        colors={colors.cancelButton}
+        buttonStyle={sizes.cancelButtonSize}
         buttonText={texts.cancel}
-        buttonTextStyle={[styles.cancelText, sizes.buttonTextSize]}
+        buttonTextStyle={sizes.buttonTextSize}
         onPress={sheet.close}
       />
     </SheetFrame>
@@ -133,7 +136,7 @@ export function SignalFilterSheet({ sheet, applied, onApply }: Props & SheetProp
 }
 
 /** Says how many were chosen, or nothing: the field then shows its placeholder. */
-const countOf = (chosen: Option[], texts: { SELECTED_ITEMS_COUNT_TEXT: string }) =>
+const countOf = (chosen: Choice[], texts: { SELECTED_ITEMS_COUNT_TEXT: string }) =>
   chosen.length > 0 ? fillIn(texts.SELECTED_ITEMS_COUNT_TEXT, chosen.length) : undefined;
 
 const designValues = [
@@ -157,9 +160,4 @@ const styles = StyleSheet.create({
   third: { flex: 1 },
   title: { color: colors.inputArea.title },
   clean: { alignSelf: 'flex-end', color: colors.inputArea.title },
-  button: { alignItems: 'center', justifyContent: 'center', borderRadius: 5 },
-  accept: { backgroundColor: colors.continueButton.buttonColor },
-  acceptText: { color: colors.continueButton.buttonText, fontWeight: '600' },
-  cancel: { backgroundColor: colors.cancelButton.buttonColor },
-  cancelText: { color: colors.cancelButton.buttonText, fontWeight: '600' },
 });

@@ -1,10 +1,5 @@
 import { homeCode } from '@/components/fields/phone';
-import type {
-  AddonPackage,
-  DigitalProductPackage,
-  PricedPackage,
-  SubscriptionPackage,
-} from '@/core/backend/packages';
+import type { PricedPackage } from '@/core/backend/packages';
 import type { StackRouteParams } from '@/core/navigation/screen';
 
 /** What the general information step asks for. A new customer's form has only the first seven fields. */
@@ -65,8 +60,6 @@ export const packagesDataTemplate: Packages = [
 
 /** What travels from step to step. A step passes a new record on and never changes the one it got. */
 export type CustomerWizardData<Info = CustomerInfo> = { customerInfo: Info; packages: Packages };
-
-export type ChosenPackage = SubscriptionPackage | AddonPackage | DigitalProductPackage;
 
 export function withPackages<Info>(data: CustomerWizardData<Info>, section: number, chosen: PricedPackage[]) {
   const packages = data.packages.map((old, index) =>

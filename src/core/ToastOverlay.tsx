@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { useObservable } from './observable';
 import { toastTitle } from './toast';
 
-export function Toast() {
+export function ToastOverlay() {
   const title = useObservable(toastTitle);
   if (!title) return null;
   return (

@@ -1,0 +1,11 @@
+/** Capitals not by the language's rules: a name reads the same on every phone. */
+const firstLetters = (words: string[]) => words.map(([first = '']) => first.toUpperCase()).join('');
+
+/** The first letter of every word. */
+export const initialsOf = (text = '') => firstLetters(text.split(' '));
+
+/** The first letters of the first and the last word. */
+export function concateFirstLetters(text = ' ') {
+  const words = text.split(' ');
+  return firstLetters(words.length > 1 ? [words[0], words[words.length - 1]] : words);
+}

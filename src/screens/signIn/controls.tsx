@@ -1,0 +1,59 @@
+import type { ComponentProps } from 'react';
+import { ActivityIndicator, Button, Input, StyleSheet } from '@/components/kit/kit';
+import { ColorTheme } from '@/components/theme/theme';
+import { useSizes } from '@/core/sizes/sizes';
+
+/** A field of the screens before the sign-in. */
+export function SignInInput(input: Omit<ComponentProps<typeof Input>, 'inputStyle' | 'textStyle'>) {
+  const sizes = useSizes(designValues);
+  return (
+    <Input
+      inputStyle={[styles.input, sizes.inputBoxSizes]}
+      textStyle={[styles.inputText, sizes.inputTextSize]}
+      autoCapitalize="none"
+      {...input}
+    />
+  );
+}
+
+export const EmailInput = (input: ComponentProps<typeof SignInInput>) => (
+  <SignInInput keyboardType="email-address" autoComplete="email" {...input} />
+);
+
+type ButtonProps = { text: string; busy: boolean; onPress: () => void };
+
+export function SignInButton({ text, busy, onPress }: ButtonProps) {
+  const sizes = useSizes(designValues);
+  return (
+    <Button
+      buttonStyle={[styles.button, sizes.blueButtonSize]}
+      buttonText={text}
+      buttonTextStyle={[styles.buttonText, sizes.blueButtonTextSize]}
+      indicator={busy && <ActivityIndicator show size="large" />}
+      onPress={onPress}
+    />
+  );
+}
+
+const designValues = [
+  { variableName: 'inputBoxSizes', values: { modelWidth: 335, modelHeight: 60, modelMarginBottom: 20 } },
+  { variableName: 'inputTextSize', values: { modelFontSize: 16, modelMarginLeft: 20 } },
+  { variableName: 'blueButtonSize', values: { modelWidth: 335, modelHeight: 60, modelMarginBottom: 174 } },
+  { variableName: 'blueButtonTextSize', values: { modelFontSize: 14 } },
+] as const;
+
+const styles = StyleSheet.create({
+  input: {
+    borderRadius: 5,
+    color: ColorTheme.defaultTextInputFont,
+    backgroundColor: ColorTheme.defaultTextInputBackground,
+  },
+  inputText: { color: ColorTheme.defaultTextInputFont },
+  button: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 5,
+    backgroundColor: ColorTheme.blueButton,
+  },
+  buttonText: { color: ColorTheme.defaultTextInputFont },
+});
