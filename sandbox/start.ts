@@ -1,8 +1,10 @@
 import { accounts, password } from './seeds/accounts';
 import { startSandbox } from './server';
 
+const port = Number(process.env.PORT ?? 4600);
+
 async function start() {
-  const { url } = await startSandbox({ port: Number(process.env.PORT ?? 4600) });
+  const { url } = await startSandbox({ port });
   const width = Math.max(...accounts.map(({ email }) => email.length));
   console.log(`
 ${url}
@@ -13,4 +15,8 @@ ${accounts.map(({ email, about }) => `  ${email.padEnd(width)}  ${about}`).join(
 `);
 }
 
-void start();
+start().catch((error) => {
+  const taken = error.code === 'EADDRINUSE';
+  console.error(taken ? `Port ${port} is taken. Name another one: PORT=${port + 1} npm start` : error);
+  process.exit(1);
+});
