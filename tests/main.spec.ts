@@ -35,7 +35,8 @@ test('a ticket opens among the tickets, and what is done to it shows there and i
   await page.getByRole('tab', { name: 'Planla' }).click();
   await page.getByRole('button', { name: 'TALEBİ İPTAL ET' }).click();
   await page.getByPlaceholder('Açıklama giriniz').fill('Sorun kalmadı');
-  await page.getByRole('button', { name: 'SERVİS TALEBİNİ İPTAL ET' }).click();
+  // A finger takes the focus out of the field first, and the sheet shrinks without the keyboard.
+  await page.getByRole('button', { name: 'SERVİS TALEBİNİ İPTAL ET' }).tap();
   await expect(page.getByRole('tab', { name: 'İptal Edildi' })).toBeVisible();
   await page.getByRole('button', { name: 'Geri' }).click();
   await expect(cards(page).first()).toContainText('İptal Edildi');

@@ -164,7 +164,7 @@ const styles = StyleSheet.create({
   },
   outer: { zIndex: 1 },
   top: { flexDirection: 'row', justifyContent: 'center' },
-  topArea: { alignItems: 'center', justifyContent: 'flex-end' },
+  topArea: { flexShrink: 1, paddingHorizontal: 20, alignItems: 'center', justifyContent: 'flex-end' },
   back: { position: 'absolute', top: 0, left: 0 },
   figure: { alignItems: 'center', justifyContent: 'center' },
   letters: {

@@ -78,7 +78,7 @@ const designValues = [
   { variableName: 'topDrawerOptionSize', values: { modelWidth: 375, modelHeight: 59 } },
   {
     variableName: 'topDrawerOptionButtonSize',
-    values: { modelWidth: 375, modelHeight: 59, modelMarginLeft: 34.5 },
+    values: { modelHeight: 59, modelMarginLeft: 34.5 },
   },
   { variableName: 'topDrawerOptionIcon', values: { modelWidth: 17, modelHeight: 13.33 } },
   { variableName: 'topDrawerOptionTextSize', values: { modelFontSize: 16, modelMarginLeft: 19.5 } },

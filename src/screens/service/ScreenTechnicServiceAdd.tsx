@@ -103,8 +103,13 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
     }
 
     const created = await _addService(body);
-    if (created.status === 'succeed' && created.data.result?.[0]) showCreated(customer);
-    else failure.show(created);
+    if (created.status === 'failed' || !created.data.result?.[0]) {
+      failure.show(created);
+      return;
+    }
+    // The sheet also closes by a press beside it, and the filled form would create the ticket once more.
+    setTicket({ description: '' });
+    showCreated(customer);
   });
 
   return (

@@ -91,7 +91,10 @@ function Action({ status, texts, acceptHandler, close }: ServiceActionSheetProps
             value={typed}
             onChangeText={setTyped}
             onFocus={() => setFocused(true)}
-            onBlur={() => setFocused(false)}
+            // In the browser a press on a button takes the focus first: the button must not move away under it.
+            onBlur={({ nativeEvent }) =>
+              setFocused('relatedTarget' in nativeEvent && nativeEvent.relatedTarget !== null)
+            }
           />
         )}
       </View>
