@@ -32,6 +32,8 @@ type ModelRules = {
   links?: Record<string, Link>;
   /** The link that leads up to the record's owner, and so to its company. */
   parent?: string;
+  /** Records that this one holds as copies, and so always comes with. */
+  copies?: string[];
   /** Every company sees the same records. */
   shared?: true;
 };
@@ -91,7 +93,7 @@ export const models: Record<Model, ModelRules> = {
   },
   PUSHDEVICE: {},
   ROLE: {},
-  SIGNAL: {},
+  SIGNAL: { copies: ['customer', 'premise', 'device', 'integrator'] },
   SUBSCRIPTIONPACKAGE: { shared: true },
   TICKET: {},
   USER: {

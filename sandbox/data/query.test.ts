@@ -58,6 +58,11 @@ test.each<[string, Query, string[]]>([
     { model: 'SIGNAL', where: { customer: { path: ['id'], equals: 'c-one' } } },
     ['one'],
   ],
+  [
+    'includes what signals hold anyway',
+    { model: 'SIGNAL', include: { device: true } },
+    ['one', 'two', 'three'],
+  ],
   ['takes one of a list', { model: 'SIGNAL', where: { type: { in: ['motion', 'arm'] } } }, ['one']],
   [
     'follows links',

@@ -108,6 +108,7 @@ export function embed(db: Database, model: Model, row: Row, include: Include): R
       continue;
     }
     const link = links[name];
+    if (!link && models[model].copies?.includes(name)) continue;
     if (!link) throw badRequest(`${model} has no relation ${name}`);
     const { include: inner = {}, select } = wanted === true ? {} : wanted;
     const others = db.related(link, row).map((other) => {

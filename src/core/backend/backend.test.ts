@@ -31,7 +31,11 @@ describe('what a request comes to', () => {
     [
       'a refusal that came as a success',
       () => body({ success: false, message }),
-      { status: 'failed', error: { message: 'Olmaz', code: 200 } },
+      {
+        status: 'failed',
+        error: { message: 'Olmaz', code: 200 },
+        response: { success: false, message },
+      },
     ],
     ['an error', () => body({ message }, 409), { status: 'failed', error: { message: 'Olmaz', code: 409 } }],
     [
@@ -148,6 +152,7 @@ describe('queries', () => {
     ['the packages of nobody', () => _getSubscriptions({})],
     ['the add-ons of nobody', () => _getExtensionPackages({})],
     ['the premises of nobody', () => _getCustomerPremises(undefined as never)],
+    ['the areas of no premise', () => _getPremiseAreas({ customerId: 'c', premiseId: undefined as never })],
   ])('%s are not asked for: that would give those of everybody', async (_, ask) => {
     expect(await ask()).toMatchObject({ status: 'failed', error: { code: 404 } });
     expect(answer).not.toHaveBeenCalled();

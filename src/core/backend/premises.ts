@@ -1,5 +1,5 @@
 import { tessaron } from './client';
-import { newest, query, under } from './query';
+import { newest, ofCustomer, query, under } from './query';
 import type { Area, Country, Premise } from './records';
 import { call, type QueryResult, type RecordResult } from './results';
 
@@ -33,7 +33,7 @@ const write = (send: () => ReturnType<typeof tessaron.post>) => call<RecordResul
 
 export const _getCustomerPremises = (customerId: string) =>
   query<QueryResult<Premise>>('QORDA', 'PREMISE', {
-    ...under(customerId),
+    ...ofCustomer(customerId),
     ...newest,
     report: false,
     include: { address: { include: { country: true } }, customer: true, _count: true },

@@ -72,13 +72,18 @@ export const newest = { orderBy: [{ createdAt: 'desc' as const }] };
 /** Pages count from 1. */
 export const page = (number: number, take = 20) => ({ skip: (number - 1) * take, take });
 
-/** The scope of a query: a customer, then one of its premises. A link without an id takes all of them. */
-export function under(customerId: string, premiseId?: string | 'every premise') {
-  const relations: Link[] = [{ model: 'CUSTOMER', preprocess: { id: customerId } }];
-  if (premiseId === 'every premise') relations.push({ model: 'PREMISE' });
-  else if (premiseId) relations.push({ model: 'PREMISE', preprocess: { id: premiseId } });
-  return { relations };
-}
+const link = (model: string, id: string): Link => ({ model, preprocess: { id } });
+
+/** The scope of a query: a customer. */
+export const ofCustomer = (id: string) => ({ relations: [link('CUSTOMER', id)] });
+
+/** The scope of a query: a customer, then one of its premises or all of them. */
+export const under = (customerId: string, premiseId: string | 'every premise') => ({
+  relations: [
+    link('CUSTOMER', customerId),
+    premiseId === 'every premise' ? { model: 'PREMISE' } : link('PREMISE', premiseId),
+  ],
+});
 
 /** A range of creation times; a bound that isn't given is no bound. */
 export function between(startDate?: string, finishDate?: string) {

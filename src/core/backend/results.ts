@@ -13,7 +13,12 @@ export const statefulResponses = {
 } as const;
 
 export type ServiceSuccess<Data> = { status: 'succeed'; data: Data; response?: ResponseEnvelope<Data> };
-export type ServiceFailure = { status: 'failed'; error: { message: string; code: number } };
+export type ServiceFailure = {
+  status: 'failed';
+  error: { message: string; code: number };
+  /** The body of a refusal that came as a success: some tell by it what to do next. */
+  response?: ResponseEnvelope;
+};
 export type ServiceResult<Data = unknown> = ServiceSuccess<Data> | ServiceFailure;
 
 export type ResponseEnvelope<Data = unknown> = {
@@ -47,7 +52,8 @@ export async function call<Data>(send: Send, options: Options = {}): Promise<Ser
   const { accept = notRefused, label } = options;
   try {
     const reply = await send();
-    if (!reply || !accept(reply.data)) return failure(reply, options);
+    if (!reply) throw new Error('No reply');
+    if (!accept(reply.data)) return { ...failure(reply, options), response: reply.data };
     const body: ResponseEnvelope<Data> | undefined = reply.data;
     return { status: 'succeed', data: body?.data === undefined ? ({} as Data) : body.data, response: body };
   } catch (error) {

@@ -153,9 +153,9 @@ class Permissions {
     this.customersActionState = raised('customers', held);
   }
 
-  flattenPermissions(roles: Role[] = []): Names {
+  flattenPermissions(roles?: Role[] | null): Names {
     return Object.fromEntries(
-      roles.flatMap(({ role }) => (role?.permissons ?? []).map((name) => [name, true])),
+      (roles ?? []).flatMap(({ role }) => (role?.permissons ?? []).map((name) => [name, true])),
     );
   }
 
@@ -169,7 +169,7 @@ class Permissions {
     return { ...groups[key] };
   }
 
-  setPermissions(roles?: Role[]) {
+  setPermissions(roles?: Role[] | null) {
     this.setActions(this.flattenPermissions(roles));
   }
 

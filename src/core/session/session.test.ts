@@ -69,6 +69,11 @@ describe('permissions', () => {
     expect(raisedFlags()).toEqual(flags);
   });
 
+  test('an account without roles has the main tab', () => {
+    PermissionStore.setPermissions(null);
+    expect(raisedFlags()).toEqual(['mainTab']);
+  });
+
   test('who manages customers has every customer flag but those of documents', () => {
     PermissionStore.setPermissions(roles('INTEGRATOR_MANAGE_CUSTOMERS'));
     const lowered = Object.entries(PermissionStore.getPermissions('customerScreens')).filter(([, on]) => !on);

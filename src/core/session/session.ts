@@ -10,7 +10,7 @@ export type SessionUser = {
   email?: string;
   name?: string;
   language?: string;
-  roles?: Role[];
+  roles?: Role[] | null;
   integratorId?: string;
   distributorId?: string;
   integrator?: { id?: string; title?: string; name?: string; email?: string; phoneNumber?: string };

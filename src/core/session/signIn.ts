@@ -1,6 +1,7 @@
 import { _getAccountDetails, _getToken, _postFcmToken } from '@/core/backend/auth';
 import { recordOf, statefulResponses } from '@/core/backend/results';
 import { resetTo } from '@/core/navigationRef';
+import { log } from '@/core/reporting/log';
 import { ErrorReporter } from '@/core/reporting/reporter';
 import { showSplash } from '@/core/splash';
 import { deviceInformation } from '@/platform/device';
@@ -75,7 +76,10 @@ function enter({ id = '', email, token }: SessionUser, message: string, tagInfo:
 
 export async function registerPushDevice(pushToken: string, os: string, { id = '' }: SessionUser) {
   if (!pushToken) return;
-  const { id: clientId, model, brand } = await deviceInformation();
+  // Without its messages the application still works: a device that can't be read must not keep anybody out.
+  const device = await deviceInformation().catch((error) => log('error', error));
+  if (!device) return;
+  const { id: clientId, model, brand } = device;
   await _postFcmToken({
     token: pushToken,
     name: 'MobileDevice',
