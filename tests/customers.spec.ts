@@ -42,6 +42,21 @@ test.describe('the customer list', () => {
     expect(names).toEqual([undefined, 'fidan', undefined, 'çelebi']);
   });
 
+  test('a search from further down shows its first matches, and asks for no more', async ({
+    page,
+    sandbox,
+  }) => {
+    await page.getByText('Ömer Fidanlı').hover();
+    await page.mouse.wheel(0, 3000);
+    await expect.poll(async () => (await sandbox.queries('CUSTOMER')).length).toBe(2);
+    await page.mouse.wheel(0, 3000);
+    await sandbox.forgetRequests();
+
+    await page.getByPlaceholder('Aramak istediğiniz').fill('a');
+    await expect(page.getByText('Nazlı Çelebioğlu')).toBeInViewport();
+    expect((await sandbox.queries('CUSTOMER')).map(({ skip }) => skip)).toEqual([0]);
+  });
+
   test('a page that failed is asked for again, and no customer is missing', async ({ page, sandbox }) => {
     const second = { path: '/v1/queries', body: { model: 'CUSTOMER', skip: 20 } };
     await sandbox.replyWith({ request: second, reply: { status: 500 }, times: 1 });
@@ -111,13 +126,16 @@ async function createCustomer(page: Page, email = 'ayse@nehir.example') {
 const createRequests = async (sandbox: Sandbox) =>
   (await sandbox.requests('/v1/customers')).filter(({ method }) => method === 'POST');
 
-test('creates a customer once, also for who goes back from the finish', async ({
+test('creates a customer once, also for who goes back meanwhile or from the finish', async ({
   openApp,
   page,
   sandbox,
 }) => {
   await openApp();
+  await sandbox.replyWith({ request: { method: 'POST', path: '/v1/customers' }, reply: { delay: 1500 } });
   await createCustomer(page);
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'DEVAM' }).last().click({ timeout: 700 })).rejects.toThrow();
   await expect(page.getByText('Tebrikler')).toBeVisible();
 
   const [{ body }] = await createRequests(sandbox);

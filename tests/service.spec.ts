@@ -119,7 +119,7 @@ test('the filters of the list apply together, and a start after the finish clear
   await expect.poll(wanted).toBeUndefined();
 });
 
-test('another customer empties what was chosen below, and late premises of the first stay away', async ({
+test('another customer empties what was chosen below, and late replies for the first stay away', async ({
   page,
   openApp,
   sandbox,

@@ -74,8 +74,8 @@ test.describe('an expired session', () => {
 
   test('ends at the login when the renewal is refused', async ({ openApp, page, sandbox }) => {
     await openApp();
-    await sandbox.expireTokens();
     await sandbox.replyWith({ request: { path: '/v1/users/refresh-token' }, reply: { status: 401 } });
+    await sandbox.expireTokens();
     await page.reload();
     await expect(page.getByRole('button', { name: 'GİRİŞ YAP' })).toBeVisible();
     await page.reload();
@@ -89,8 +89,9 @@ test.describe('an expired session', () => {
       sandbox,
     }) => {
       await openApp();
-      await sandbox.expireTokens();
+      // In this order: the dashboard may still be loading, and would have its token renewed in between.
       await sandbox.replyWith({ request: { path: '/v1/users/refresh-token' }, reply });
+      await sandbox.expireTokens();
       await page.getByRole('tab', { name: 'Müşteriler' }).click();
       await page.getByRole('button', { name: 'TAMAM' }).click();
       await sandbox.replyTruly();

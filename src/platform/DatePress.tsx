@@ -41,7 +41,8 @@ export function DatePress(props: DatePressProps) {
   const [draft, setDraft] = useState<Date>();
 
   const open = () => {
-    const start = value ?? new Date();
+    const today = new Date();
+    const start = value ?? (minimum && minimum > today ? minimum : today);
     if (Platform.OS !== 'android') {
       setDraft(start);
       return;

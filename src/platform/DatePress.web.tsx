@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import type { DatePressProps } from './DatePress';
 
@@ -9,12 +10,15 @@ const clock = (date: Date) => `${two(date.getHours())}:${two(date.getMinutes())}
 export function DatePress(props: DatePressProps) {
   const { mode = 'date', value, minimum, onPick, disabled, accessibilityLabel, style, children } = props;
   const write = mode === 'date' ? day : clock;
+  const [draft, setDraft] = useState<string>();
 
   const pick = (text: string) => {
-    if (!text) return;
     const picked = new Date(mode === 'date' ? `${text}T00:00` : `${day(new Date())}T${text}`);
-    // A typed day may lie before the earliest one, which the browser only marks.
-    if (!minimum || mode === 'time' || text >= day(minimum)) onPick(picked);
+    // Who types a year passes through the years 2, 20 and 202; and the browser only marks a day before the earliest.
+    const whole = picked.getFullYear() >= 1000;
+    const allowed = whole && (!minimum || mode === 'time' || text >= day(minimum));
+    setDraft(allowed ? undefined : text);
+    if (allowed) onPick(picked);
   };
 
   return (
@@ -24,9 +28,10 @@ export function DatePress(props: DatePressProps) {
         type={mode}
         aria-label={accessibilityLabel}
         disabled={disabled}
-        value={value ? write(value) : ''}
+        value={draft ?? (value ? write(value) : '')}
         min={minimum && write(minimum)}
         onChange={(event) => pick(event.target.value)}
+        onBlur={() => setDraft(undefined)}
         onClick={(event) => event.currentTarget.showPicker?.()}
         style={{
           position: 'absolute',

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from '@/components/kit/kit';
+import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { nearEnd } from '@/components/lists/nearEnd';
 import { useSearch } from '@/components/lists/useSearch';
 import { Loading } from '@/components/loading/Loading';
@@ -53,17 +53,19 @@ function CustomerSheet({ sheet, title, customer: chosen, onChoose, search, empty
     <SheetFrame sheet={sheet} style={choiceSheet.container}>
       <ChoiceHead title={title} search={search} query={typed} onSearch={setTyped} />
       <View style={styles.list}>
+        {/* The rows below may be those of an earlier search. */}
+        {customers.state === 'failed' && <Text text={failure} style={choiceSheet.notice} />}
         <SheetList
           keyboardShouldPersistTaps="handled"
           scrollEventThrottle={100}
           onScroll={nearEnd(1, customers.next)}
         >
-          {(customers.rows.length > 0 || customers.state !== 'loading') && (
+          {(customers.rows.length > 0 || customers.state === 'ready') && (
             <ChoiceRows
               choices={customers.rows.map(({ id, name }) => ({ value: id, label: name }))}
               value={chosen?.id}
               onChoose={choose}
-              empty={customers.state === 'failed' ? failure : empty}
+              empty={empty}
             />
           )}
         </SheetList>

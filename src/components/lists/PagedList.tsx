@@ -23,6 +23,7 @@ export function PagedList<Row extends { id: string }>({
         <LoadFailure onRetry={onRefresh} />
       ) : (
         <FlatList
+          key={list.start}
           data={list.rows}
           keyExtractor={(row, index) => `${row.id} ${index}`}
           renderItem={({ item, index }) => renderRow(item, index)}

@@ -6,17 +6,21 @@ export type Load<Data> = { data: Data | undefined; state: LoadState; reload: () 
 
 /**
  * Loads when the screen opens and whenever `key` changes. `load` gives nothing when it fails. The newest request wins,
- * and a reply that comes after the screen has closed is dropped.
+ * and a reply that comes after the screen has closed is dropped; `load` can ask whether its own is still wanted.
  */
-export function useLoad<Data>(load: () => Promise<Data | undefined>, key = ''): Load<Data> {
+export function useLoad<Data>(
+  load: (wanted: () => boolean) => Promise<Data | undefined>,
+  key = '',
+): Load<Data> {
   const [{ data, state }, set] = useState<{ data?: Data; state: LoadState }>({ state: 'loading' });
   const requests = useRef({ newest: 0 });
 
   const reload = useLatest(async () => {
     const turn = ++requests.current.newest;
+    const wanted = () => turn === requests.current.newest;
     set((now) => ({ ...now, state: 'loading' }));
-    const next = await load().catch(() => undefined);
-    if (turn === requests.current.newest)
+    const next = await load(wanted).catch(() => undefined);
+    if (wanted())
       set((now) => (next === undefined ? { ...now, state: 'failed' } : { data: next, state: 'ready' }));
   });
 

@@ -5,6 +5,10 @@ import type { LoadState } from './useLoad';
 export type PagedList<Row> = {
   rows: Row[];
   state: LoadState;
+  /** Which first page the rows begin with: who shows them goes back to the top when it changes. */
+  start: number;
+  /** The first page is on its way. */
+  starting: boolean;
   /** From the first page. */
   reload: () => Promise<void>;
   /** The page after the last one that came. */
@@ -27,7 +31,12 @@ export function usePagedList<Row>(
   loadPage: (page: number) => Promise<Row[] | undefined>,
   { key = '', onFailure, pageSize = 20 }: Options = {},
 ): PagedList<Row> {
-  const [{ rows, state }, set] = useState<{ rows: Row[]; state: LoadState }>({ rows: [], state: 'loading' });
+  const [shown, set] = useState<Pick<PagedList<Row>, 'rows' | 'state' | 'start' | 'starting'>>({
+    rows: [],
+    state: 'loading',
+    start: 0,
+    starting: true,
+  });
   const list = useRef({ turn: 0, page: 0, loading: false, ended: false });
 
   const load = useLatest(async (page: number) => {
@@ -38,20 +47,25 @@ export function usePagedList<Row>(
       list.current.page = 0;
       list.current.ended = false;
     }
-    set((now) => ({ ...now, state: 'loading' }));
+    set((now) => ({ ...now, state: 'loading', starting: page === 1 }));
 
     const came = await loadPage(page).catch(() => undefined);
     if (turn !== list.current.turn) return;
 
     list.current.loading = false;
     if (!came) {
-      set((now) => ({ ...now, state: 'failed' }));
+      set((now) => ({ ...now, state: 'failed', starting: false }));
       onFailure?.();
       return;
     }
     list.current.page = page;
     list.current.ended = came.length < pageSize;
-    set((now) => ({ rows: page === 1 ? came : [...now.rows, ...came], state: 'ready' }));
+    set(({ rows, start }) => ({
+      rows: page === 1 ? came : [...rows, ...came],
+      state: 'ready',
+      start: page === 1 ? start + 1 : start,
+      starting: false,
+    }));
   });
 
   const [reload] = useState(() => () => load(1));
@@ -66,5 +80,5 @@ export function usePagedList<Row>(
     return () => void current.turn++;
   }, [reload, key]);
 
-  return { rows, state, reload, next };
+  return { ...shown, reload, next };
 }

@@ -133,7 +133,7 @@ function rightValues(
   pack: SubscriptionPackage,
   texts: PackageSheetTexts,
 ): Record<(typeof rights)[number], string | boolean> {
-  const limit = (most = 0) => (most >= 999 ? texts.unlimited : String(most));
+  const limit = (most?: number | null) => ((most ?? 0) >= 999 ? texts.unlimited : String(most ?? 0));
   return {
     userLimit: limit(pack.maxUser),
     premiseLimit: limit(pack.maxPremise),

@@ -47,7 +47,7 @@ type RowsProps<Value> = {
 };
 
 export function ChoiceRows<Value>({ choices, value, onChoose, empty }: RowsProps<Value>) {
-  if (choices.length === 0) return <Text text={empty} style={styles.empty} />;
+  if (choices.length === 0) return <Text text={empty} style={choiceSheet.notice} />;
   return choices.map((choice, index) => {
     const chosen = choice.value === value;
     return (
@@ -71,6 +71,7 @@ export function ChoiceRows<Value>({ choices, value, onChoose, empty }: RowsProps
 
 export const choiceSheet = StyleSheet.create({
   container: { paddingTop: 10, paddingBottom: 25, paddingHorizontal: 28 },
+  notice: { padding: 20, color: palette.line, textAlign: 'center' },
 });
 
 const styles = StyleSheet.create({
@@ -83,7 +84,6 @@ const styles = StyleSheet.create({
     borderColor: palette.line,
     color: palette.line,
   },
-  empty: { padding: 20, color: palette.line, textAlign: 'center' },
   choice: { paddingVertical: 15, paddingHorizontal: 12, borderRadius: 5 },
   label: { fontSize: 16, color: palette.black },
   chosen: { backgroundColor: palette.confirm },

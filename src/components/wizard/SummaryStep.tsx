@@ -8,6 +8,7 @@ import { useSheet } from '@/components/sheets/useSheet';
 import { palette, primary } from '@/components/theme/records';
 import type { PricedPackage } from '@/core/backend/packages';
 import { failureText, type ServiceResult } from '@/core/backend/results';
+import { useBack } from '@/core/navigation/useBack';
 import { useSizes } from '@/core/sizes/sizes';
 import { useAction } from '@/core/useAction';
 import { frame } from '@/platform/frame';
@@ -51,6 +52,9 @@ export function SummaryStep<Data>(props: Props<Data>) {
       cancelButtonText: failure.okay,
     });
   });
+
+  // Who goes back meanwhile could send the same once more.
+  useBack(() => {}, confirm.busy);
 
   return (
     <WizardStep progress={100} texts={texts} busy={confirm.busy} onContinue={confirm.run}>

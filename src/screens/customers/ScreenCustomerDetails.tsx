@@ -14,7 +14,7 @@ import { formatCustomerDetails } from './customerDetails';
 export function ScreenCustomerDetails({ route }: ScreenProps<DetailParams>) {
   const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerDetails);
   const details = useLoad(() => record(_getCustomerDetails(route.params.topComponentData.payload.id)));
-  const shown = formatCustomerDetails(useCustomer());
+  const held = useCustomer();
 
   // Several customers may be open, one above the other: the store holds the one on screen.
   const onScreen = useIsFocused();
@@ -24,6 +24,9 @@ export function ScreenCustomerDetails({ route }: ScreenProps<DetailParams>) {
     CustomerStore.updateCustomer(data);
     return CustomerStore.removeCustomer;
   }, [onScreen, data]);
+
+  // Others have the store while this screen slides away.
+  const shown = formatCustomerDetails(held.id === data?.id ? held : (data ?? {}));
 
   return (
     <DetailTab load={details} failure="Müşteri Detaylarına Ulaşılamadı.">

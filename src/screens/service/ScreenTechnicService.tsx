@@ -46,7 +46,7 @@ export function ScreenTechnicService({ navigation }: ScreenProps) {
     { key, onFailure: failure.show },
   );
   const refreshCallback = tickets.reload;
-  const disabled = tickets.state === 'loading';
+  const disabled = tickets.starting;
 
   return (
     <SafeAreaView style={styles.page}>

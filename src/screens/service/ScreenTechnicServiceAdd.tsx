@@ -39,19 +39,22 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
   const notice = useSheet(AlertBottomSheet);
   const failure = useFailureSheet(texts);
 
-  const choices = async (request: Promise<ServiceResult<QueryResult<{ id: string; name: string }>>>) => {
+  const choices = async (
+    request: Promise<ServiceResult<QueryResult<{ id: string; name: string }>>>,
+    wanted: () => boolean,
+  ) => {
     const result = await request;
     const found = result.status === 'succeed' ? result.data.result?.[0]?.data : undefined;
-    if (!found) failure.show(result);
+    if (!found && wanted()) failure.show(result);
     return found?.map(({ id, name }) => ({ value: id, label: name }));
   };
   const premises = useLoad(
-    async () => (customer ? choices(_getCustomerPremises(customer.id)) : []),
+    async (wanted) => (customer ? choices(_getCustomerPremises(customer.id), wanted) : []),
     customer?.id,
   );
   const devices = useLoad(
-    async () =>
-      customer && premiseId ? choices(_getTicketDevices({ customerId: customer.id, premiseId })) : [],
+    async (wanted) =>
+      customer && premiseId ? choices(_getTicketDevices({ customerId: customer.id, premiseId }), wanted) : [],
     premiseId,
   );
   const premiseShown = customer && premises.state === 'ready';

@@ -91,7 +91,7 @@ const basePackageStep = ({ texts: textsOf, sheetTexts: sheetTextsOf, order, fixe
             <BasePackageCard
               texts={texts}
               name={pack.name}
-              price={priceText(pack, { month: 'Ay', year: 'Yıl', free: texts.free })}
+              price={priceText(pack, { month: 'Ay', year: sheetTexts.year, free: texts.free })}
               selected={has(pack)}
               onPress={fixed ? undefined : () => choose(has(pack) ? [] : [pack])}
               onDetail={() => details.show({ pack, texts: sheetTexts, closeText: sheetTexts.close })}
