@@ -28,6 +28,9 @@ test('searches and filters; a refresh drops the filters and keeps the search', a
   await page.getByRole('combobox', { name: 'Sinyal Tipi' }).click();
   await page.getByRole('checkbox', { name: 'Elektrik Hatası', exact: true }).click();
   await page.getByRole('button', { name: 'TAMAM' }).click();
+  // The same device types once more leave the signal types as they are.
+  await page.getByRole('combobox', { name: 'Cihaz Tipi' }).click();
+  await page.getByRole('button', { name: 'TAMAM' }).click();
   await page.getByLabel('Başlangıç Tarihi').fill('2026-01-05');
   await page.getByRole('button', { name: 'FİLTRELE' }).click();
   await expect(page.getByRole('dialog')).toHaveCount(0);

@@ -1,5 +1,6 @@
-import { StyleSheet, View } from '@/components/kit/kit';
+import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { endOfDay, startOfDay, toDateTimeParts } from '@/core/dates';
+import { useSizes } from '@/core/sizes/sizes';
 import { DatePress } from '@/platform/DatePress';
 import { FilterBoxContent } from './FilterBox';
 import type { FieldLook } from './look';
@@ -20,11 +21,27 @@ type Props = {
   disabled?: boolean;
   /** The colours of the fields around it; those of a filter above a list unless given. */
   look?: FieldLook;
+  /** Stands in an empty box; the names of the two then stand above them. */
+  placeholder?: string;
+  /** How a day reads. */
+  written?: (day: Date) => string;
 };
 
 /** The last day can be picked once there is a first one, and never lies before it. */
-export function DateRangeFields({ range, onChange, texts, disabled, look }: Props) {
+export function DateRangeFields(props: Props) {
+  const {
+    range,
+    onChange,
+    texts,
+    disabled,
+    look,
+    placeholder,
+    written = (day) => toDateTimeParts(day).date,
+  } = props;
   const { start, finish } = range;
+  const sizes = useSizes(designValues);
+  const nameAbove = (name: string) =>
+    placeholder && <Text text={name} style={[{ color: look?.title }, sizes.nameSize]} />;
 
   const pickStart = (day: Date) => {
     const next = startOfDay(day);
@@ -41,7 +58,8 @@ export function DateRangeFields({ range, onChange, texts, disabled, look }: Prop
         value={start}
         onPick={pickStart}
       >
-        <FilterBoxContent look={look} text={start ? toDateTimeParts(start).date : texts.startDate} />
+        {nameAbove(texts.startDate)}
+        <FilterBoxContent look={look} text={start ? written(start) : (placeholder ?? texts.startDate)} />
       </DatePress>
       <DatePress
         style={styles.field}
@@ -52,14 +70,19 @@ export function DateRangeFields({ range, onChange, texts, disabled, look }: Prop
         minimum={start}
         onPick={(day) => onChange({ start, finish: endOfDay(day) })}
       >
+        {nameAbove(texts.finishDate)}
         <FilterBoxContent
           look={look}
-          text={finish ? toDateTimeParts(finish).date : texts.finishDate}
+          text={finish ? written(finish) : (placeholder ?? texts.finishDate)}
           active={!!start}
         />
       </DatePress>
     </View>
   );
 }
+
+const designValues = [
+  { variableName: 'nameSize', values: { modelFontSize: 14, modelMarginBottom: 7 } },
+] as const;
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10 }, field: { flex: 1 } });

@@ -7,6 +7,8 @@ import { darkLook, fieldSizes, type FieldLook } from './look';
 
 export type DropdownLook = {
   title: string;
+  /** The title stands in the empty field instead of above it. */
+  titleInside?: boolean;
   placeholder?: string;
   disabled?: boolean;
   look?: FieldLook;
@@ -24,11 +26,14 @@ type Props = DropdownLook & {
 
 /** A titled field that shows a choice and opens whatever it is chosen from. */
 export function DropdownField(props: Props) {
-  const { title, text, placeholder, disabled, look = darkLook, fieldSize, style, onPress, children } = props;
+  const { title, titleInside, text, disabled, look = darkLook, fieldSize, style, onPress, children } = props;
+  const placeholder = titleInside ? title : props.placeholder;
   const sizes = useSizes(fieldSizes);
   return (
     <View style={style}>
-      <Text text={title} style={[styles.title, { color: look.title }, sizes.inputTitleSize]} />
+      {!titleInside && (
+        <Text text={title} style={[styles.title, { color: look.title }, sizes.inputTitleSize]} />
+      )}
       <TouchableOpacity
         accessibilityRole="combobox"
         accessibilityLabel={title}

@@ -6,17 +6,22 @@ import { darkLook, fieldSizes, type FieldLook } from './look';
 
 type Props = Omit<ComponentProps<typeof Input>, 'inputStyle' | 'textStyle'> & {
   title: string;
+  /** The title stands in the empty field instead of above it. */
+  titleInside?: boolean;
   look?: FieldLook;
   /** The box's own measures, over those of a field as wide as the page. */
   fieldSize?: ViewStyle;
   style?: StyleProp<ViewStyle>;
 };
 
-export function LabelledInput({ title, look = darkLook, fieldSize, style, multiline, ...input }: Props) {
+export function LabelledInput(props: Props) {
+  const { title, titleInside, look = darkLook, fieldSize, style, multiline, ...input } = props;
   const sizes = useSizes(fieldSizes);
   return (
     <View style={[input.editable === false && styles.locked, style]}>
-      <Text text={title} style={[styles.title, { color: look.title }, sizes.inputTitleSize]} />
+      {!titleInside && (
+        <Text text={title} style={[styles.title, { color: look.title }, sizes.inputTitleSize]} />
+      )}
       <Input
         accessibilityLabel={title}
         inputStyle={[
@@ -28,6 +33,7 @@ export function LabelledInput({ title, look = darkLook, fieldSize, style, multil
         ]}
         textStyle={[styles.text, { color: look.text }, sizes.inputTextSize]}
         multiline={multiline}
+        placeholder={titleInside ? title : undefined}
         {...input}
       />
     </View>

@@ -6,6 +6,8 @@ import { DropdownField, type DropdownLook } from './DropdownField';
 type Props<Value> = DropdownLook & {
   /** Says what was chosen. */
   text?: string;
+  /** What stands above the values; the field's own title unless given. */
+  choiceTitle?: string;
   description?: string;
   okay: string;
   /** The placeholder of the search field above the values. */
@@ -19,11 +21,21 @@ type Props<Value> = DropdownLook & {
 
 /** A titled field for any number of values. */
 export function MultiDropdown<Value>(props: Props<Value>) {
-  const { description = '', okay, search, empty, all, chosen, onChoose, ...field } = props;
+  const {
+    choiceTitle = props.title,
+    description = '',
+    okay,
+    search,
+    empty,
+    all,
+    chosen,
+    onChoose,
+    ...field
+  } = props;
   const sheet = useSheet(MultiChoiceFilterSheet<Value>);
   const open = () =>
     sheet.show({
-      title: field.title,
+      title: choiceTitle,
       description,
       acceptButtonText: okay,
       allData: all,

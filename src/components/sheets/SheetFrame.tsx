@@ -3,6 +3,7 @@ import {
   BottomSheetModal,
   BottomSheetScrollView,
   BottomSheetTextInput,
+  useBottomSheetTimingConfigs,
   type BottomSheetBackdropProps,
 } from '@gorhom/bottom-sheet';
 import { useEffect, useRef, type ReactNode } from 'react';
@@ -38,6 +39,8 @@ type Props = SheetProps & {
  */
 export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndicatorStyle }: Props) {
   const modal = useRef<BottomSheetModal>(null);
+  // The default spring goes on long after the sheet is out of sight, and its backdrop would take the next press.
+  const animationConfigs = useBottomSheetTimingConfigs({ duration: 250 });
 
   useEffect(() => {
     if (modal.current) sheet.frame.attach(modal.current);
@@ -59,6 +62,7 @@ export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndi
       accessibilityRole={null}
       // The bars of a phone take up to a tenth of the window, and a sheet stands between them.
       maxDynamicContentSize={frame.height * 0.88}
+      animationConfigs={animationConfigs}
       backdropComponent={Backdrop}
       backgroundStyle={[styles.background, backgroundStyle]}
       handleIndicatorStyle={[styles.handleIndicator, handleIndicatorStyle]}

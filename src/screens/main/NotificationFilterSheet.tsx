@@ -9,7 +9,7 @@ import type { SheetProps } from '@/components/sheets/sheetControl';
 import { SheetFrame } from '@/components/sheets/SheetFrame';
 import { ColorTheme } from '@/components/theme/theme';
 import type { LogLevel } from '@/core/backend/log';
-import { endOfDay } from '@/core/dates';
+import { endOfDay, formatHumanDateString } from '@/core/dates';
 import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
 
@@ -58,7 +58,8 @@ export function NotificationFilterSheet({ sheet, onChange, onApply, ...given }: 
       { text: texts.endDateWarningOkayButton },
     ]);
 
-  const common = { okay: texts.multipleSelectionModal.doneButton, look };
+  const inside = { titleInside: true, look, style: sizes.fieldSize };
+  const common = { ...inside, okay: texts.multipleSelectionModal.doneButton };
 
   return (
     <SheetFrame sheet={sheet} style={sizes.sheetSize}>
@@ -67,6 +68,7 @@ export function NotificationFilterSheet({ sheet, onChange, onApply, ...given }: 
       <MultiDropdown
         {...common}
         title={texts.typePlaceholder}
+        choiceTitle={texts.notificationTypesTitleFromSelectionModal}
         description={texts.notificationTypesSelectDescriptionFromSelectionModal}
         text={labelsOf(levels)}
         all={levelsOf(levelTypes)}
@@ -76,6 +78,7 @@ export function NotificationFilterSheet({ sheet, onChange, onApply, ...given }: 
       <MultiDropdown
         {...common}
         title={texts.sourcePlaceholder}
+        choiceTitle={texts.notificationSourcesTitleFromSelectionModal}
         description={texts.notificationSourcesSelectDescriptionFromSelectionModal}
         text={labelsOf(sources)}
         all={Object.values(sourceTitles).map((label, index) => ({ value: index + 1, label }))}
@@ -83,8 +86,8 @@ export function NotificationFilterSheet({ sheet, onChange, onApply, ...given }: 
         onChoose={(chosen) => change({ sources: chosen })}
       />
       <LabelledInput
+        {...inside}
         title={texts.searchTextPlaceholder}
-        look={look}
         value={searchText}
         onChangeText={(text) => change({ searchText: text })}
       />
@@ -92,6 +95,7 @@ export function NotificationFilterSheet({ sheet, onChange, onApply, ...given }: 
         <DateRangeFields
           look={look}
           texts={{ ...texts, finishDate: texts.endDate }}
+          written={formatHumanDateString}
           range={range}
           onChange={changeRange}
         />
@@ -127,6 +131,7 @@ const designValues = [
   },
   { variableName: 'titleSize', values: { modelFontSize: 22, modelMarginTop: 10 } },
   { variableName: 'descriptionSize', values: { modelFontSize: 14, modelMarginTop: 10 } },
+  { variableName: 'fieldSize', values: { modelMarginTop: 15 } },
   { variableName: 'datesSize', values: { modelMarginTop: 17 } },
   { variableName: 'buttonSize', values: { modelHeight: 44, modelMarginTop: 20 } },
   { variableName: 'buttonTextSize', values: { modelFontSize: 12 } },

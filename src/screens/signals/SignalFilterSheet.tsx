@@ -53,6 +53,12 @@ export function SignalFilterSheet({ sheet, applied, onApply }: Props & SheetProp
   const chooseCustomer = ({ id, name }: Customer) =>
     choose({ customer: { id, name }, premiseId: id === customer?.id ? premiseId : undefined });
 
+  const chooseDeviceTypes = (chosen: Choice[]) => {
+    const valuesOf = (types: Choice[]) => types.map(({ value }) => value).join();
+    const same = valuesOf(chosen) === valuesOf(filter.deviceTypes);
+    choose({ deviceTypes: chosen, signalTypes: same ? filter.signalTypes : [] });
+  };
+
   const apply = () => {
     sheet.close();
     onApply(filter);
@@ -97,7 +103,7 @@ export function SignalFilterSheet({ sheet, applied, onApply }: Props & SheetProp
         text={countOf(filter.deviceTypes, texts.dropDownPicker.deviceType)}
         all={deviceTypes}
         chosen={filter.deviceTypes}
-        onChoose={(chosen) => choose({ deviceTypes: chosen, signalTypes: [] })}
+        onChoose={chooseDeviceTypes}
       />
       <MultiDropdown
         {...types}
@@ -113,6 +119,7 @@ export function SignalFilterSheet({ sheet, applied, onApply }: Props & SheetProp
         <DateRangeFields
           look={colors.inputArea}
           texts={texts}
+          placeholder={texts.placeholder.choose}
           range={range}
           onChange={(next) => choose({ range: next })}
         />
