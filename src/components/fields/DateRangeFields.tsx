@@ -1,7 +1,7 @@
-import { StyleSheet, Text, View } from '@/components/kit/kit';
+import { StyleSheet, View } from '@/components/kit/kit';
 import { endOfDay, startOfDay, toDateTimeParts } from '@/core/dates';
-import { useSizes } from '@/core/sizes/sizes';
-import { DatePress } from '@/platform/DatePress';
+import { DatePress, type DatePressProps } from '@/platform/DatePress';
+import { FieldTitle } from './FieldParts';
 import { FilterBoxContent } from './FilterBox';
 import type { FieldLook } from './look';
 
@@ -14,11 +14,7 @@ export const periodOf = ({ start, finish }: DateRange) => ({
   finishDate: finish?.toISOString(),
 });
 
-type Props = {
-  range: DateRange;
-  onChange: (range: DateRange) => void;
-  texts: { startDate: string; finishDate: string; dateTimePicker: { cancel: string; confirm: string } };
-  disabled?: boolean;
+type Look = {
   /** The colours of the fields around it; those of a filter above a list unless given. */
   look?: FieldLook;
   /** Stands in an empty box; the names of the two then stand above them. */
@@ -27,21 +23,17 @@ type Props = {
   written?: (day: Date) => string;
 };
 
+type Props = Look & {
+  range: DateRange;
+  onChange: (range: DateRange) => void;
+  texts: { startDate: string; finishDate: string; dateTimePicker: DatePressProps['buttons'] };
+  disabled?: boolean;
+};
+
 /** The last day can be picked once there is a first one, and never lies before it. */
-export function DateRangeFields(props: Props) {
-  const {
-    range,
-    onChange,
-    texts,
-    disabled,
-    look,
-    placeholder,
-    written = (day) => toDateTimeParts(day).date,
-  } = props;
+export function DateRangeFields({ range, onChange, texts, disabled, ...look }: Props) {
   const { start, finish } = range;
-  const sizes = useSizes(designValues);
-  const nameAbove = (name: string) =>
-    placeholder && <Text text={name} style={[{ color: look?.title }, sizes.nameSize]} />;
+  const shared = { ...look, buttons: texts.dateTimePicker };
 
   const pickStart = (day: Date) => {
     const next = startOfDay(day);
@@ -50,39 +42,33 @@ export function DateRangeFields(props: Props) {
 
   return (
     <View style={styles.row}>
-      <DatePress
-        style={styles.field}
-        accessibilityLabel={texts.startDate}
-        buttons={texts.dateTimePicker}
-        disabled={disabled}
-        value={start}
-        onPick={pickStart}
-      >
-        {nameAbove(texts.startDate)}
-        <FilterBoxContent look={look} text={start ? written(start) : (placeholder ?? texts.startDate)} />
-      </DatePress>
-      <DatePress
-        style={styles.field}
-        accessibilityLabel={texts.finishDate}
-        buttons={texts.dateTimePicker}
+      <DayField {...shared} name={texts.startDate} disabled={disabled} value={start} onPick={pickStart} />
+      <DayField
+        {...shared}
+        name={texts.finishDate}
         disabled={disabled || !start}
+        active={!!start}
         value={finish}
         minimum={start}
         onPick={(day) => onChange({ start, finish: endOfDay(day) })}
-      >
-        {nameAbove(texts.finishDate)}
-        <FilterBoxContent
-          look={look}
-          text={finish ? written(finish) : (placeholder ?? texts.finishDate)}
-          active={!!start}
-        />
-      </DatePress>
+      />
     </View>
   );
 }
 
-const designValues = [
-  { variableName: 'nameSize', values: { modelFontSize: 14, modelMarginBottom: 7 } },
-] as const;
+type DayProps = Look &
+  Omit<DatePressProps, 'accessibilityLabel' | 'children'> & { name: string; active?: boolean };
+
+function DayField({ name, active, look, placeholder, written = dotted, ...picker }: DayProps) {
+  const { value } = picker;
+  return (
+    <DatePress {...picker} accessibilityLabel={name} style={styles.field}>
+      {placeholder && <FieldTitle text={name} look={look} />}
+      <FilterBoxContent look={look} text={value ? written(value) : (placeholder ?? name)} active={active} />
+    </DatePress>
+  );
+}
+
+const dotted = (day: Date) => toDateTimeParts(day).date;
 
 const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10 }, field: { flex: 1 } });

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
-import { SvgIconArrowDown2Light } from '@/core/icons/icons';
+import { StyleSheet, TouchableOpacity, View } from '@/components/kit/kit';
 import { useSizes } from '@/core/sizes/sizes';
-import { darkLook, fieldSizes, type FieldLook } from './look';
+import { FieldBox, FieldTitle } from './FieldParts';
+import { fieldSizes, type FieldLook } from './look';
 
 export type DropdownLook = {
   title: string;
@@ -26,51 +26,26 @@ type Props = DropdownLook & {
 
 /** A titled field that shows a choice and opens whatever it is chosen from. */
 export function DropdownField(props: Props) {
-  const { title, titleInside, text, disabled, look = darkLook, fieldSize, style, onPress, children } = props;
+  const { title, titleInside, text, disabled, look, fieldSize, style, onPress, children } = props;
   const placeholder = titleInside ? title : props.placeholder;
   const sizes = useSizes(fieldSizes);
   return (
     <View style={style}>
-      {!titleInside && (
-        <Text text={title} style={[styles.title, { color: look.title }, sizes.inputTitleSize]} />
-      )}
+      {!titleInside && <FieldTitle text={title} look={look} />}
       <TouchableOpacity
         accessibilityRole="combobox"
         accessibilityLabel={title}
         accessibilityValue={{ text }}
         disabled={disabled}
-        style={[
-          styles.field,
-          sizes.inputFieldSize,
-          { backgroundColor: look.background, borderColor: look.borderColor },
-          disabled && styles.disabled,
-          fieldSize,
-        ]}
+        style={disabled && styles.disabled}
         onPress={onPress}
       >
-        {children ?? (
-          <Text
-            text={text ?? placeholder}
-            numberOfLines={1}
-            style={[styles.text, { color: look.text }, sizes.inputTextSize]}
-          />
-        )}
-        <SvgIconArrowDown2Light color={look.text} />
+        <FieldBox text={text ?? placeholder} look={look} style={[sizes.inputFieldSize, fieldSize]}>
+          {children}
+        </FieldBox>
       </TouchableOpacity>
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  title: { fontWeight: '500' },
-  field: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingRight: 12,
-    borderWidth: 1,
-    borderRadius: 5,
-  },
-  disabled: { opacity: 0.5 },
-  text: { flexShrink: 1, fontWeight: '500' },
-});
+const styles = StyleSheet.create({ disabled: { opacity: 0.5 } });

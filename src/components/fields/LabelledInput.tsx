@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { Input, StyleSheet, Text, View } from '@/components/kit/kit';
+import { Input, StyleSheet, View } from '@/components/kit/kit';
 import { useSizes } from '@/core/sizes/sizes';
+import { FieldTitle } from './FieldParts';
 import { darkLook, fieldSizes, type FieldLook } from './look';
 
 type Props = Omit<ComponentProps<typeof Input>, 'inputStyle' | 'textStyle'> & {
@@ -19,9 +20,7 @@ export function LabelledInput(props: Props) {
   const sizes = useSizes(fieldSizes);
   return (
     <View style={[input.editable === false && styles.locked, style]}>
-      {!titleInside && (
-        <Text text={title} style={[styles.title, { color: look.title }, sizes.inputTitleSize]} />
-      )}
+      {!titleInside && <FieldTitle text={title} look={look} />}
       <Input
         accessibilityLabel={title}
         inputStyle={[
@@ -42,7 +41,6 @@ export function LabelledInput(props: Props) {
 
 const styles = StyleSheet.create({
   locked: { opacity: 0.5 },
-  title: { fontWeight: '500' },
   field: { borderWidth: 1, borderRadius: 5 },
   tall: { textAlignVertical: 'top', paddingTop: 10 },
   text: { fontWeight: '500' },

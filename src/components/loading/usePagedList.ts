@@ -31,11 +31,11 @@ export function usePagedList<Row>(
   loadPage: (page: number) => Promise<Row[] | undefined>,
   { key = '', onFailure, pageSize = 20 }: Options = {},
 ): PagedList<Row> {
-  const [shown, set] = useState<Pick<PagedList<Row>, 'rows' | 'state' | 'start' | 'starting'>>({
-    rows: [],
-    state: 'loading',
+  const [{ asked, ...shown }, set] = useState({
+    rows: [] as Row[],
+    state: 'loading' as LoadState,
     start: 0,
-    starting: true,
+    asked: 1,
   });
   const list = useRef({ turn: 0, page: 0, loading: false, ended: false });
 
@@ -47,24 +47,23 @@ export function usePagedList<Row>(
       list.current.page = 0;
       list.current.ended = false;
     }
-    set((now) => ({ ...now, state: 'loading', starting: page === 1 }));
+    set((now) => ({ ...now, state: 'loading', asked: page }));
 
     const came = await loadPage(page).catch(() => undefined);
     if (turn !== list.current.turn) return;
 
     list.current.loading = false;
     if (!came) {
-      set((now) => ({ ...now, state: 'failed', starting: false }));
+      set((now) => ({ ...now, state: 'failed' }));
       onFailure?.();
       return;
     }
     list.current.page = page;
     list.current.ended = came.length < pageSize;
-    set(({ rows, start }) => ({
-      rows: page === 1 ? came : [...rows, ...came],
+    set((now) => ({
+      ...now,
       state: 'ready',
-      start: page === 1 ? start + 1 : start,
-      starting: false,
+      ...(page === 1 ? { rows: came, start: now.start + 1 } : { rows: [...now.rows, ...came] }),
     }));
   });
 
@@ -80,5 +79,5 @@ export function usePagedList<Row>(
     return () => void current.turn++;
   }, [reload, key]);
 
-  return { ...shown, reload, next };
+  return { ...shown, starting: shown.state === 'loading' && asked === 1, reload, next };
 }

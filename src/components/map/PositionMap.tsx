@@ -1,5 +1,5 @@
-import { Linking, StyleSheet, Text } from '@/components/kit/kit';
-import { ColorTheme } from '@/components/theme/theme';
+import { Linking } from '@/components/kit/kit';
+import { NothingThere } from '@/components/loading/NothingThere';
 import { MAP_BASE_URL } from '@/core/config';
 import { PlaceMap } from '@/platform/PlaceMap';
 import { useTexts } from '@/texts/texts';
@@ -11,7 +11,7 @@ export function PositionMap({ latitude, longitude }: Props) {
   const labels = useTexts((table) => table.iconLabels);
   // Number.isFinite alone would not tell the compiler that these are numbers.
   if (typeof latitude !== 'number' || typeof longitude !== 'number' || !Number.isFinite(latitude + longitude))
-    return <Text text="-" style={styles.none} />;
+    return <NothingThere text="-" />;
 
   return (
     <PlaceMap
@@ -22,7 +22,3 @@ export function PositionMap({ latitude, longitude }: Props) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  none: { marginTop: 30, fontSize: 16, textAlign: 'center', color: ColorTheme.defaultTextColor },
-});

@@ -8,9 +8,11 @@ import { PackagesHeader } from './WizardPackageItem';
 /** A group without a title stands alone. */
 export type PackageGroup<Pack> = { title?: string; data: Pack[] };
 
+export type StepTexts = Record<'title' | 'description' | 'cancel' | 'continue', string>;
+
 type Props<Pack> = {
   progress: number;
-  texts: { title: string; description: string; cancel: string; continue: string };
+  texts: StepTexts;
   offer: Load<PackageGroup<Pack>[]>;
   renderPackage: (pack: Pack) => ReactElement;
   /** Stands above the packages: their total, or a filter. */

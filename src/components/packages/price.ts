@@ -21,7 +21,7 @@ export function packagePrice({ monthlyPrice, annualPrice, currency }: Partial<Pr
   };
 }
 
-type PriceTexts = { month: string; year: string; free?: string };
+export type PriceTexts = { month: string; year: string; free?: string };
 
 export function priceText(pack: Partial<PricedPackage>, texts: PriceTexts) {
   const { amount, period, symbol, free } = packagePrice(pack);

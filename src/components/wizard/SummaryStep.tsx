@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Button, SectionList, StyleSheet } from '@/components/kit/kit';
-import { priceText } from '@/components/packages/price';
+import type { StepTexts } from '@/components/packages/PackageStep';
+import { priceText, type PriceTexts } from '@/components/packages/price';
 import { PackagesHeader, WizardPackageItem } from '@/components/packages/WizardPackageItem';
 import { SwipeContainer } from '@/components/rows/SwipeContainer';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
@@ -15,14 +16,7 @@ import { frame } from '@/platform/frame';
 import { WizardStep } from './WizardStep';
 
 type Props<Data> = {
-  texts: {
-    title: string;
-    description: string;
-    cancel: string;
-    continue: string;
-    month: string;
-    year: string;
-  };
+  texts: StepTexts & PriceTexts;
   packages: { title: string; data: PricedPackage[] }[];
   /** A swipe uncovers the way back to the step of a package's section. */
   change?: { text: string; open: (section: number) => void };

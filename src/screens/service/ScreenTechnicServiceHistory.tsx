@@ -1,8 +1,7 @@
-import { StyleSheet, Text } from '@/components/kit/kit';
 import { ListTab } from '@/components/lists/ListTab';
+import { NothingThere } from '@/components/loading/NothingThere';
 import { useLoad } from '@/components/loading/useLoad';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
-import { ColorTheme } from '@/components/theme/theme';
 import { ServiceCard } from '@/components/tickets/ServiceCard';
 import { rows } from '@/core/backend/results';
 import { _getServiceHistory } from '@/core/backend/tickets';
@@ -23,7 +22,7 @@ export function ScreenTechnicServiceHistory({ route }: TicketTabProps) {
     return tickets;
   });
 
-  if (!device?.id) return <Text text={texts.noRecordsFound} style={styles.none} />;
+  if (!device?.id) return <NothingThere text={texts.noRecordsFound} />;
   return (
     <ListTab
       load={history}
@@ -31,7 +30,3 @@ export function ScreenTechnicServiceHistory({ route }: TicketTabProps) {
     />
   );
 }
-
-const styles = StyleSheet.create({
-  none: { marginTop: 30, fontSize: 16, textAlign: 'center', color: ColorTheme.defaultTextColor },
-});

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
-import { darkLook } from '@/components/fields/look';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { ScrollView, StyleSheet, View } from '@/components/kit/kit';
 import { Loading } from '@/components/loading/Loading';
@@ -25,7 +24,7 @@ import { useSizes } from '@/core/sizes/sizes';
 import { useAction } from '@/core/useAction';
 import { textFor, useTexts } from '@/texts/texts';
 import { InformationRow } from './InformationRow';
-import { PlanField, PlanTimeField } from './PlanField';
+import { planLook, PlanField, PlanTimeField } from './PlanField';
 import { ServiceActionSheet, type ServiceActionSheetProps } from './ServiceActionSheet';
 import type { TicketTabProps } from './ticketTab';
 import { visitStart } from './visitStart';
@@ -200,7 +199,7 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
               choices={staff}
               value={assigneeId}
               onChoose={setAssigneeId}
-              look={{ ...darkLook, text: stateColor(colors.inputColors, !!assigneeId)! }}
+              look={planLook(!!assigneeId)}
             />
           ) : (
             <PlanField

@@ -115,15 +115,13 @@ export function SignalFilterSheet({ sheet, applied, onApply }: Props & SheetProp
         chosen={filter.signalTypes}
         onChoose={(chosen) => choose({ signalTypes: chosen })}
       />
-      <View style={sizes.datesSize}>
-        <DateRangeFields
-          look={colors.inputArea}
-          texts={texts}
-          placeholder={texts.placeholder.choose}
-          range={range}
-          onChange={(next) => choose({ range: next })}
-        />
-      </View>
+      <DateRangeFields
+        look={colors.inputArea}
+        texts={texts}
+        placeholder={texts.placeholder.choose}
+        range={range}
+        onChange={(next) => choose({ range: next })}
+      />
       <FilledButton
         colors={colors.continueButton}
         buttonStyle={sizes.acceptButtonSize}
@@ -154,7 +152,6 @@ const designValues = [
   { variableName: 'headerSize', values: { modelMarginTop: 10 } },
   { variableName: 'titleSize', values: { modelFontSize: 22 } },
   { variableName: 'cleanSize', values: { modelFontSize: 14 } },
-  { variableName: 'datesSize', values: { modelMarginTop: 17 } },
   { variableName: 'acceptButtonSize', values: { modelHeight: 44, modelMarginTop: 20 } },
   { variableName: 'cancelButtonSize', values: { modelHeight: 44, modelMarginTop: 15 } },
   { variableName: 'buttonTextSize', values: { modelFontSize: 12 } },

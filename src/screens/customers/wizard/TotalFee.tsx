@@ -1,11 +1,11 @@
 import { StyleSheet, Text, View } from '@/components/kit/kit';
-import { priceText } from '@/components/packages/price';
+import { priceText, type PriceTexts } from '@/components/packages/price';
 import { palette } from '@/components/theme/records';
 import type { PricedPackage } from '@/core/backend/packages';
 import { useSizes } from '@/core/sizes/sizes';
 
 type Props = {
-  texts: { totalSubscriptionFee: string; taxIncluded: string; month: string; year: string };
+  texts: { totalSubscriptionFee: string; taxIncluded: string } & PriceTexts;
   /** The base package; the others are not bought with the customer. */
   pack: PricedPackage;
 };

@@ -2,8 +2,8 @@ import { useState, type ReactElement } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
 import { BasePackageCard } from '@/components/packages/BasePackageCard';
 import { BasePackageDetailSheet, type PackageSheetTexts } from '@/components/packages/BasePackageDetailSheet';
-import { PackageStep, type PackageGroup } from '@/components/packages/PackageStep';
-import { byMonthlyPrice, currencySymbol, priceText } from '@/components/packages/price';
+import { PackageStep, type PackageGroup, type StepTexts } from '@/components/packages/PackageStep';
+import { byMonthlyPrice, currencySymbol, priceText, type PriceTexts } from '@/components/packages/price';
 import { TotalInfoBox } from '@/components/packages/TotalInfoBox';
 import { WizardPackageItem } from '@/components/packages/WizardPackageItem';
 import { useSheet } from '@/components/sheets/useSheet';
@@ -118,15 +118,6 @@ export const ScreenCustomerEditSubscriptionPackages = basePackageStep({
   next: 'ScreenCustomerEditSummary',
 });
 
-type OptionalTexts = {
-  title: string;
-  description: string;
-  cancel: string;
-  continue: string;
-  month: string;
-  year: string;
-};
-
 type OptionalStep<Pack, Texts> = {
   progress: number;
   section: number;
@@ -139,7 +130,7 @@ type OptionalStep<Pack, Texts> = {
   next: RouteName;
 };
 
-const optionalPackageStep = <Pack extends PricedPackage, Texts extends OptionalTexts>(
+const optionalPackageStep = <Pack extends PricedPackage, Texts extends StepTexts & PriceTexts>(
   step: OptionalStep<Pack, Texts>,
 ) =>
   function OptionalPackageStep({ navigation, route }: ScreenProps<StepParams>): ReactElement {
