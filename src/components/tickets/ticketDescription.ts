@@ -1,7 +1,7 @@
 import { stateColor } from '@/components/theme/records';
 import { ColorTheme } from '@/components/theme/theme';
 import type { TicketRecord } from '@/core/backend/tickets';
-import type { TopComponentData } from '@/core/navigation/TopBarComponent';
+import type { TopComponentData } from '@/core/navigation/screen';
 import { useTexts } from '@/texts/texts';
 
 export const ticketStatusColor = (status: string) =>

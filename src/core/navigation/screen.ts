@@ -24,6 +24,24 @@ export const stackRouteParams: StackRouteParams = {
 /** The screens inside the tabs also get a copy of the account as it signed in. Its token may have been renewed since. */
 export type TabParams = StackRouteParams & { user: SessionUser };
 
+/** The record that a detail stack shows, as its opener describes it. */
+export type TopComponentData<Payload = any> = {
+  type: 'customer' | 'premise' | 'device' | 'service';
+  titleText?: string;
+  text?: string;
+  textColor?: string;
+  payload: Payload;
+  customerName?: string;
+};
+
+export type DetailParams = TabParams & {
+  topComponentData: TopComponentData;
+  /** Loads the list anew that a ticket was opened from. */
+  refreshCallback?: () => void;
+  /** Shows another description in the top bar; the tabs keep the parameters that they have. */
+  refreshParams: (params: DetailParams) => void;
+};
+
 export type Navigation = StackNavigationProp<Record<AnyRoute, object | undefined>>;
 
 export type ScreenProps<Params extends object = object> = {

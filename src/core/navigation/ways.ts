@@ -9,7 +9,7 @@ import type { TicketRecord } from '@/core/backend/tickets';
 import { navigationRef } from '@/core/navigationRef';
 import { deviceLanguage, getTextSection, type TextTable } from '@/texts/texts';
 import type { AnyRoute } from './routes';
-import type { TopComponentData } from './TopBarComponent';
+import type { TopComponentData } from './screen';
 
 type State = NavigationState | PartialState<NavigationState>;
 

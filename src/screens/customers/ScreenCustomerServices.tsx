@@ -3,8 +3,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import { ServiceCard } from '@/components/tickets/ServiceCard';
 import { rows } from '@/core/backend/results';
 import { _getServices } from '@/core/backend/tickets';
-import type { DetailParams } from '@/core/navigation/DetailStack';
-import type { ScreenProps } from '@/core/navigation/screen';
+import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
 
 export function ScreenCustomerServices({ route }: ScreenProps<DetailParams>) {
   const customerId = route.params.topComponentData.payload.id;

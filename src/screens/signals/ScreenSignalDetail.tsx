@@ -1,5 +1,6 @@
 import { DetailTab } from '@/components/details/DetailTab';
 import { FieldRows } from '@/components/details/FieldRows';
+import { BackButton } from '@/components/kit/BackButton';
 import { SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
 import { useLoad } from '@/components/loading/useLoad';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
@@ -7,7 +8,6 @@ import { SignalCard } from '@/components/signals/SignalCard';
 import { ColorTheme } from '@/components/theme/theme';
 import { record } from '@/core/backend/results';
 import { _getSignalDetail } from '@/core/backend/signals';
-import { BackButton } from '@/core/navigation/BackButton';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';

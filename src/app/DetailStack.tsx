@@ -1,20 +1,12 @@
 import { useState } from 'react';
 import { InsideBars } from '@/components/kit/InsideBars';
+import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
 import { PermissionStore } from '@/core/session/permissions';
 import { TopTabs } from '@/platform/topTabs';
 import { getTextSection } from '@/texts/texts';
 import type { DetailStackTab, DetailStackTable } from './detailTabs';
 import { NavigatorIcon } from './NavigatorIcon';
-import type { ScreenProps, TabParams } from './screen';
-import { TopBarComponent, type TopComponentData } from './TopBarComponent';
-
-export type DetailParams = TabParams & {
-  topComponentData: TopComponentData;
-  /** Loads the list anew that a ticket was opened from. */
-  refreshCallback?: () => void;
-  /** Shows another description in the top bar; the tabs keep the parameters that they have. */
-  refreshParams: (params: DetailParams) => void;
-};
+import { TopBarComponent } from './TopBarComponent';
 
 /** Shows one record as a set of tabs under a common top bar. */
 export function DetailStack({

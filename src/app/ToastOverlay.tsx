@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from '@/components/kit/kit';
-import { useObservable } from './observable';
-import { toastTitle } from './toast';
+import { useObservable } from '@/core/observable';
+import { toastTitle } from '@/core/toast';
 
 export function ToastOverlay() {
   const title = useObservable(toastTitle);

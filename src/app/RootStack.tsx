@@ -1,12 +1,12 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { BackButton } from '@/components/kit/BackButton';
 import { InsideBars } from '@/components/kit/InsideBars';
 import { View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
+import { routeNames, routesWithHeader, type RouteName } from '@/core/navigation/routes';
+import { stackRouteParams, type GetScreen } from '@/core/navigation/screen';
 import { useTexts } from '@/texts/texts';
-import { BackButton } from './BackButton';
 import { mainStack } from './registry';
-import { routeNames, routesWithHeader, type RouteName } from './routes';
-import { stackRouteParams, type GetScreen } from './screen';
 import { TabNavigators } from './TabNavigators';
 
 const Stack = createStackNavigator<Record<string, any>>();

@@ -1,7 +1,14 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
+import {
+  stackRouteParams,
+  type DetailParams,
+  type GetScreen,
+  type ScreenProps,
+  type TabParams,
+} from '@/core/navigation/screen';
 import { SessionStore } from '@/core/session/session';
-import { DetailStack, type DetailParams } from './DetailStack';
+import { DetailStack } from './DetailStack';
 import {
   customerDetailsStack,
   customerTicketStack,
@@ -9,7 +16,6 @@ import {
   type DetailStackTable,
 } from './detailTabs';
 import { CustomerScreens, TechnicServiceScreens } from './registry';
-import { stackRouteParams, type GetScreen, type ScreenProps, type TabParams } from './screen';
 
 type Details = {
   table: DetailStackTable;

@@ -1,23 +1,14 @@
 import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceTypeIcon } from '@/components/DeviceTypeIcon';
+import { BackButton } from '@/components/kit/BackButton';
 import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { SvgIconNavigatorServicesLight, SvgIconPremiseHomeLight } from '@/core/icons/icons';
 import { concateFirstLetters } from '@/core/initials';
+import type { TopComponentData } from '@/core/navigation/screen';
 import { round, useSizes } from '@/core/sizes/sizes';
 import type { TopTabBarProps } from '@/platform/topTabBar';
-import { BackButton } from './BackButton';
-
-/** The record that a detail stack shows, as its opener describes it. */
-export type TopComponentData<Payload = any> = {
-  type: 'customer' | 'premise' | 'device' | 'service';
-  titleText?: string;
-  text?: string;
-  textColor?: string;
-  payload: Payload;
-  customerName?: string;
-};
 
 type Props = TopTabBarProps & { topComponentData: TopComponentData };
 

@@ -3,9 +3,9 @@ import { Animated } from 'react-native';
 import { StyleSheet } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { SvgIconKorvaneLogo, SvgIconKorvaneTextLight } from '@/core/icons/icons';
+import { useObservable } from '@/core/observable';
+import { splashShown } from '@/core/splash';
 import { hideNativeSplash } from '@/platform/nativeSplash';
-import { useObservable } from './observable';
-import { splashShown } from './splash';
 
 export function SplashOverlay() {
   const shown = useObservable(splashShown);

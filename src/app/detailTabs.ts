@@ -1,8 +1,8 @@
+import type { GetScreen } from '@/core/navigation/screen';
 import type { PermissionGroups } from '@/core/session/permissions';
 import type { TextTable } from '@/texts/texts';
 import type { IconKey } from './NavigatorIcon';
 import { CustomerScreens, TechnicServiceScreens } from './registry';
-import type { GetScreen } from './screen';
 
 type Group = 'customerScreens' | 'technicServiceScreens';
 type Flag = { [G in Group]: keyof PermissionGroups[G] }[Group];

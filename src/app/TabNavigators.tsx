@@ -13,12 +13,12 @@ import {
   SvgIconTechnicScreen,
   SvgIconTechnicScreenActive,
 } from '@/core/icons/icons';
+import { stackRouteParams, type GetScreen } from '@/core/navigation/screen';
 import { PermissionStore, type TabFlag } from '@/core/session/permissions';
 import { SessionStore } from '@/core/session/session';
 import { useSizes } from '@/core/sizes/sizes';
 import { useTexts, type TextTable } from '@/texts/texts';
 import { mainStack } from './registry';
-import { stackRouteParams, type GetScreen } from './screen';
 import { CustomerStack, TechnicServiceStack } from './TabStack';
 
 type Tab = {

@@ -1,3 +1,5 @@
+import type { RouteName } from '@/core/navigation/routes';
+import type { GetScreen } from '@/core/navigation/screen';
 import {
   CustomerAddWizardScreens,
   CustomerDetailScreens,
@@ -8,8 +10,6 @@ import { MainScreens } from '@/screens/main/screens';
 import { TechnicServiceListScreens, TechnicServiceTicketScreens } from '@/screens/service/screens';
 import { SignalScreens } from '@/screens/signals/screens';
 import { SignInScreens } from '@/screens/signIn/screens';
-import type { RouteName } from './routes';
-import type { GetScreen } from './screen';
 
 /** The screen of every full-screen route, and the two tabs that are single screens. */
 export const mainStack = {
