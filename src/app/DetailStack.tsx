@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { InsideBars } from '@/components/kit/InsideBars';
+import { ScreenBoundary } from '@/components/loading/ScreenBoundary';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
 import { PermissionStore } from '@/core/session/permissions';
 import { TopTabs } from '@/platform/topTabs';
@@ -36,7 +37,11 @@ export function DetailStack({
           initialParams: held,
         }))}
       tabBar={(props) => <TopBarComponent {...props} topComponentData={held.topComponentData} />}
-      screenLayout={({ children }) => <InsideBars top>{children}</InsideBars>}
+      screenLayout={({ children, ...screen }) => (
+        <InsideBars top>
+          <ScreenBoundary {...screen}>{children}</ScreenBoundary>
+        </InsideBars>
+      )}
       lazy={table.lazy}
       swipeEnabled={held.Platform === 'ios'}
     />

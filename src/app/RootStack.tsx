@@ -2,6 +2,7 @@ import { createStackNavigator, type StackNavigationOptions } from '@react-naviga
 import { BackButton } from '@/components/kit/BackButton';
 import { InsideBars } from '@/components/kit/InsideBars';
 import { View } from '@/components/kit/kit';
+import { ScreenBoundary } from '@/components/loading/ScreenBoundary';
 import { ColorTheme } from '@/components/theme/theme';
 import { routeNames, routesWithHeader, type RouteName } from '@/core/navigation/routes';
 import { stackRouteParams, type GetScreen } from '@/core/navigation/screen';
@@ -35,8 +36,10 @@ export function RootStack() {
   return (
     <Stack.Navigator
       screenOptions={screenOptions}
-      screenLayout={({ children, route }) => (
-        <InsideBars top={routesWithHeader.includes(route.name as RouteName)}>{children}</InsideBars>
+      screenLayout={({ children, ...screen }) => (
+        <InsideBars top={routesWithHeader.includes(screen.route.name as RouteName)}>
+          <ScreenBoundary {...screen}>{children}</ScreenBoundary>
+        </InsideBars>
       )}
     >
       {routeNames.map((name) => (

@@ -2,6 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useState } from 'react';
 import { InsideBars } from '@/components/kit/InsideBars';
 import { TouchableOpacity } from '@/components/kit/kit';
+import { ScreenBoundary } from '@/components/loading/ScreenBoundary';
 import { ColorTheme } from '@/components/theme/theme';
 import {
   SvgIconCustomerScreen,
@@ -71,7 +72,11 @@ export function TabNavigators() {
 
   return (
     <Tabs.Navigator
-      screenLayout={({ children }) => <InsideBars bottom>{children}</InsideBars>}
+      screenLayout={({ children, ...screen }) => (
+        <InsideBars bottom>
+          <ScreenBoundary {...screen}>{children}</ScreenBoundary>
+        </InsideBars>
+      )}
       screenListeners={({ navigation, route }) => ({
         tabPress: (event) => {
           if (navigation.isFocused()) return;

@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useState } from 'react';
+import { ScreenBoundary } from '@/components/loading/ScreenBoundary';
 import {
   stackRouteParams,
   type DetailParams,
@@ -32,7 +33,10 @@ function TabStack({ list, details }: Props) {
   const [initialParams] = useState<TabParams>(() => ({ ...stackRouteParams, user: SessionStore.getUser() }));
 
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+    <Stack.Navigator
+      screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
+      screenLayout={({ children, ...screen }) => <ScreenBoundary {...screen}>{children}</ScreenBoundary>}
+    >
       <Stack.Screen name={list.name} getComponent={list.getComponent} initialParams={initialParams} />
       {Object.entries(details).map(([name, { table, id }]) => (
         <Stack.Screen

@@ -1,10 +1,14 @@
-type PointInTime = string | number | Date;
+/** Records may lack a time: it then reads as nothing. */
+type PointInTime = string | number | Date | undefined;
 
 const two = (number: number) => String(number).padStart(2, '0');
 
+const nothing = { date: '', time: '', day: '', mounth: '', year: '', hour: '', minute: '', dateAndTime: '' };
+
 /** A point in time as padded texts, on the phone's own clock. */
-export function toDateTimeParts(time: PointInTime) {
-  const at = new Date(time);
+export function toDateTimeParts(time?: PointInTime) {
+  const at = new Date(time ?? NaN);
+  if (isNaN(at.getTime())) return nothing;
   const day = two(at.getDate());
   // The field is read under this spelling.
   const mounth = two(at.getMonth() + 1);
@@ -17,19 +21,19 @@ export function toDateTimeParts(time: PointInTime) {
 }
 
 /** The same with the minutes cut down to five: what was bought or reported is not timed more finely. */
-export function toFiveMinuteParts(time: PointInTime) {
-  const at = new Date(time);
+export function toFiveMinuteParts(time?: PointInTime) {
+  const at = new Date(time ?? NaN);
   at.setMinutes(at.getMinutes() - (at.getMinutes() % 5));
   return toDateTimeParts(at);
 }
 
-export function formatHumanDateString(time: PointInTime) {
+export function formatHumanDateString(time?: PointInTime) {
   const { day, mounth, year } = toDateTimeParts(time);
-  return `${day}/${mounth}/${year}`;
+  return day && `${day}/${mounth}/${year}`;
 }
 
-export const formatHumanDateTimeString = (time: PointInTime) =>
-  `${formatHumanDateString(time)} ${toDateTimeParts(time).time}`;
+export const formatHumanDateTimeString = (time?: PointInTime) =>
+  `${formatHumanDateString(time)} ${toDateTimeParts(time).time}`.trim();
 
 export const epochToHumanDate = (seconds?: number) =>
   seconds ? formatHumanDateString(seconds * 1000) : seconds;

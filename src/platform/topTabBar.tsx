@@ -26,7 +26,11 @@ export type TopTabBarProps = {
 export type TopTabsProps = {
   tabs: TopTab[];
   tabBar: (props: TopTabBarProps) => ReactNode;
-  screenLayout: (props: { children: ReactElement }) => ReactElement;
+  screenLayout: (props: {
+    children: ReactElement;
+    route: { name: string };
+    navigation: { canGoBack: () => boolean; goBack: () => void };
+  }) => ReactElement;
   /** Builds a tab's screen when it is first shown, not with the first one. */
   lazy: boolean;
   swipeEnabled: boolean;

@@ -3,7 +3,7 @@ import { nearEnd } from '@/components/lists/nearEnd';
 import { useSearch } from '@/components/lists/useSearch';
 import { Loading } from '@/components/loading/Loading';
 import { usePagedList } from '@/components/loading/usePagedList';
-import { ChoiceHead, ChoiceRows, choiceSheet } from '@/components/sheets/ChoiceParts';
+import { ChoiceHead, ChoiceRows, choiceSheet, choicesOf } from '@/components/sheets/ChoiceParts';
 import type { SheetProps } from '@/components/sheets/sheetControl';
 import { SheetFrame } from '@/components/sheets/SheetFrame';
 import { SheetList } from '@/components/sheets/SheetList';
@@ -62,7 +62,7 @@ function CustomerSheet({ sheet, title, customer: chosen, onChoose, search, empty
         >
           {(customers.rows.length > 0 || customers.state === 'ready') && (
             <ChoiceRows
-              choices={customers.rows.map(({ id, name }) => ({ value: id, label: name }))}
+              choices={choicesOf(customers.rows)}
               value={chosen?.id}
               onChoose={choose}
               empty={empty}

@@ -7,6 +7,10 @@ export type Choice<Value = string> = { label: string; value: Value };
 /** A disabled one is listed, but can't be chosen. */
 export type SingleChoice<Value> = Choice<Value> & { disabled?: boolean };
 
+/** Records to choose from, by their ids. One without a name can still be chosen. */
+export const choicesOf = (records: { id: string; name?: string }[] = []): Choice[] =>
+  records.map(({ id, name }) => ({ value: id, label: name || '-' }));
+
 /** The choices whose label holds what was typed. */
 export const matching = <Row extends { label: string }>(choices: Row[], query: string) =>
   choices.filter(({ label }) => upperCase(label).includes(upperCase(query.trim())));

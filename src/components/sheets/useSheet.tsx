@@ -1,5 +1,6 @@
 import { useEffect, useState, type ComponentType } from 'react';
 import { drawSheet, newOwner } from './openSheets';
+import { SheetBoundary } from './SheetBoundary';
 import { sheetControl, type SheetProps } from './sheetControl';
 
 function sheetOf<Props extends object>(Sheet: ComponentType<Props & SheetProps>) {
@@ -7,7 +8,15 @@ function sheetOf<Props extends object>(Sheet: ComponentType<Props & SheetProps>)
   let gone = true;
   const control = sheetControl<Props>((shown) => {
     // What a closed screen still has to say would stand over another one.
-    if (!gone) drawSheet(owner, shown && <Sheet key={shown.turn} {...shown.props} sheet={control} />);
+    if (gone) return;
+    drawSheet(
+      owner,
+      shown && (
+        <SheetBoundary key={shown.turn} name={Sheet.name} sheet={control}>
+          <Sheet {...shown.props} sheet={control} />
+        </SheetBoundary>
+      ),
+    );
   });
   const live = () => {
     gone = false;

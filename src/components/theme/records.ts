@@ -49,7 +49,7 @@ export type WizardStepColors = {
 };
 
 /** The colour of a state; none for a state that the record doesn't know, so that the control keeps its own. */
-export const stateColor = (colors: Partial<StateColors>, state: string | boolean): string | undefined =>
+export const stateColor = (colors: Partial<StateColors>, state?: string | boolean): string | undefined =>
   Object.hasOwn(colors, String(state)) ? colors[String(state)] : undefined;
 
 export const yesNo = (yes: string, no: string): StateColors<'true' | 'false'> => ({ true: yes, false: no });

@@ -5,7 +5,7 @@ import type { TicketRecord } from '@/core/backend/tickets';
 import { toDateTimeParts } from '@/core/dates';
 import { openTicket } from '@/core/navigation/ways';
 import { useSizes } from '@/core/sizes/sizes';
-import { useTexts } from '@/texts/texts';
+import { textFor, useTexts } from '@/texts/texts';
 import { ticketStatusColor, useTicketDescription } from './ticketDescription';
 
 type Props = {
@@ -22,9 +22,9 @@ export function ServiceCard({ service, refreshCallback }: Props) {
   const sizes = useSizes(designValues);
   const { planned, device, premise, status, category, created, assignee } = service;
 
-  const opened = toDateTimeParts(created.at);
-  const start = planned && toDateTimeParts(planned.visit.start);
-  const end = planned && toDateTimeParts(planned.visit.end);
+  const opened = toDateTimeParts(created?.at);
+  const start = planned && toDateTimeParts(planned.visit?.start);
+  const end = planned && toDateTimeParts(planned.visit?.end);
   const text = [styles.text, sizes.textSize];
   const label = [styles.label, sizes.labelSize];
 
@@ -35,22 +35,22 @@ export function ServiceCard({ service, refreshCallback }: Props) {
       onPress={() => openTicket(navigation, { topComponentData: describe(service), refreshCallback })}
     >
       <View style={styles.line}>
-        <Text text={texts.demandTypes[category]} style={[styles.category, sizes.categorySize]} />
+        <Text text={textFor(texts.demandTypes, category)} style={[styles.category, sizes.categorySize]} />
         <Text text={planned ? texts.serviceTime : texts.notPlanned} style={label} />
       </View>
       <View style={styles.line}>
-        <Text text={`${opened.date}, ${opened.time}`} style={text} />
+        <Text text={opened.date && `${opened.date}, ${opened.time}`} style={text} />
         {start && end && (
           <View style={styles.right}>
             <Text text={start.date} style={text} />
-            <Text text={`${start.time} - ${end.time}`} style={text} />
+            <Text text={[start.time, end.time].filter(Boolean).join(' - ')} style={text} />
           </View>
         )}
       </View>
       <Text text={[premise?.name, device?.name].filter(Boolean).join(' / ')} numberOfLines={1} style={text} />
       <View style={styles.line}>
         <Text
-          text={texts.statuses[status]}
+          text={textFor(texts.statuses, status)}
           style={[
             styles.status,
             { color: ticketStatusColor(status) ?? ColorTheme.defaultTextColor },

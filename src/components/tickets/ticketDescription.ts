@@ -2,9 +2,9 @@ import { stateColor } from '@/components/theme/records';
 import { ColorTheme } from '@/components/theme/theme';
 import type { TicketRecord } from '@/core/backend/tickets';
 import type { TopComponentData } from '@/core/navigation/screen';
-import { useTexts } from '@/texts/texts';
+import { textFor, useTexts } from '@/texts/texts';
 
-export const ticketStatusColor = (status: string) =>
+export const ticketStatusColor = (status?: string) =>
   stateColor(ColorTheme.ScreenTechnicService.components.serviceCard.statusColor, status);
 
 /** How the top bar of a ticket's detail stack describes it, now and after each step of the ticket. */
@@ -15,7 +15,7 @@ export function useTicketDescription() {
   return (ticket: TicketRecord): TopComponentData<TicketRecord> => ({
     type: 'service',
     titleText: technicService,
-    text: topComponentStatuses[ticket.status] ?? '',
+    text: textFor(topComponentStatuses, ticket.status) ?? '',
     textColor: ticketStatusColor(ticket.status),
     payload: ticket,
   });

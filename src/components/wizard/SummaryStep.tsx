@@ -13,6 +13,7 @@ import { useBack } from '@/core/navigation/useBack';
 import { useSizes } from '@/core/sizes/sizes';
 import { useAction } from '@/core/useAction';
 import { frame } from '@/platform/frame';
+import { useTexts } from '@/texts/texts';
 import { WizardStep } from './WizardStep';
 
 type Props<Data> = {
@@ -23,6 +24,8 @@ type Props<Data> = {
   send: () => Promise<ServiceResult<Data>>;
   /** Gives false when the reply lacks what the wizard goes on with: that counts as a failure. */
   onSent: (data: Data) => boolean | void;
+  /** Leads to where it shows whether something new was made after all, when no reply came. */
+  toList?: () => void;
   /** The sheet that reports a failure; the description stands in where the backend gives no reason. */
   failure: { title: string; description: string; okay: string };
   /** What stands above the packages. */
@@ -31,18 +34,26 @@ type Props<Data> = {
 
 /** The last step of a wizard: shows what was chosen, and sends it once. */
 export function SummaryStep<Data>(props: Props<Data>) {
-  const { texts, packages, change, send, onSent, failure, children } = props;
+  const { texts, packages, change, send, onSent, toList, failure, children } = props;
+  const lost = useTexts((table) => table.lostReply);
   const sizes = useSizes(designValues);
   const notice = useSheet(AlertBottomSheet);
 
   const confirm = useAction(async () => {
     const result = await send();
     if (result.status === 'succeed' && onSent(result.data) !== false) return;
+    const unsure = toList && (result.status === 'succeed' || result.mayExist);
     notice.show({
       BottomSheetIconKey: BottomSheetIconKeys.warning,
       title: failure.title,
       description:
         result.status === 'failed' ? failureText(result, failure.description) : failure.description,
+      ...(unsure && {
+        description: lost.text,
+        acceptButtonText: lost.toList,
+        acceptCloses: true,
+        acceptHandler: toList,
+      }),
       cancelButtonText: failure.okay,
     });
   });

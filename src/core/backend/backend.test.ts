@@ -1,5 +1,5 @@
 import { SessionStore } from '@/core/session/session';
-import { _deleteCustomer, _getCustomersFromQuery } from './customers';
+import { _addCustomerWithSubscription, _deleteCustomer, _getCustomersFromQuery } from './customers';
 import { _setNewDocument } from './documents';
 import { _getExtensionPackages, _getPackageInformations, _getSubscriptions } from './packages';
 import { _getCustomerPremises, _getPremiseAreas } from './premises';
@@ -46,11 +46,43 @@ describe('what a request comes to', () => {
     [
       'no reply',
       () => Promise.reject(new TypeError('network')),
-      { status: 'failed', error: { message: 'Error', code: 404 } },
+      { status: 'failed', error: { message: 'Error', code: 404 }, unanswered: true },
+    ],
+    [
+      'a page of HTML from somebody on the way',
+      () => new Response('<html>Maintenance</html>'),
+      { status: 'failed', unanswered: true },
+    ],
+    [
+      'nulls, which count as absent but in what is written back',
+      () => body({ data: { result: [null, { name: null, config: { heat: null } }] } }),
+      { status: 'succeed', data: { result: [{ config: { heat: null } }] } },
     ],
   ])('%s', async (_, reply, result) => {
     answer.mockImplementation(reply as never);
     expect(await query('QORDA', 'CUSTOMER')).toMatchObject(result);
+  });
+
+  test('a request ends when no reply comes, and what is new may be there all the same', async () => {
+    jest.useFakeTimers();
+    answer.mockImplementation(() => new Promise(() => {}));
+    const requests = [_deleteCustomer({ customerId: 'c' }), _addCustomerWithSubscription({ payload: {} })];
+    await jest.advanceTimersByTimeAsync(30_000);
+    const [removal, creation] = await Promise.all(requests);
+    jest.useRealTimers();
+    expect(removal).toEqual({ status: 'failed', error: { message: 'Error', code: 404 }, unanswered: true });
+    expect(creation).toMatchObject({ mayExist: true, error: { message: expect.stringContaining('server') } });
+  });
+
+  test('what was refused because of an old token was not carried out, when the renewal is lost', async () => {
+    answer.mockImplementation((url: string) =>
+      url.endsWith('/refresh-token')
+        ? Promise.reject(new TypeError('network'))
+        : Promise.resolve(body({}, 401)),
+    );
+    const result = await _addCustomerWithSubscription({ payload: {} });
+    expect(result).toMatchObject({ status: 'failed', unanswered: true });
+    expect(result).not.toHaveProperty('mayExist');
   });
 
   test('the package check takes only a yes for a yes', async () => {

@@ -5,12 +5,17 @@ import { endSession } from '@/core/session/endSession';
 import { SessionStore, type SessionUser } from '@/core/session/session';
 import { showToast } from '@/core/toast';
 import { _getNewToken } from './auth';
+import { exchange, parsed, patience, type Method, type Reply, type SentRequest } from './exchange';
 
-type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
-type Request = { method: Method; path: string; body?: unknown };
-type SentRequest = { url: string; method: Method; data?: string; headers: Record<string, string> };
-
-export type Reply = { status: number; data: any };
+type Request = {
+  method: Method;
+  path: string;
+  body?: unknown;
+  /** How long to wait for the reply. */
+  limit?: number;
+  /** The reply is a file as text, not a record. */
+  file?: boolean;
+};
 
 /** A reply whose status says that the backend refused the request. */
 export class RefusedRequest extends Error {
@@ -29,6 +34,9 @@ export class RefusedRequest extends Error {
 const loginPath = '/users/login';
 const renewalPath = '/users/refresh-token';
 
+/** The request was refused only because its token had expired, and no new one could be had. */
+class NotRenewed extends Error {}
+
 /**
  * Sends requests with the session's token and renews an expired one. A request resolves to its reply, to nothing when
  * no reply came, and rejects with a `RefusedRequest`.
@@ -37,10 +45,12 @@ export class ApiClient {
   constructor(readonly baseURL: string) {}
 
   get = (path: string) => this.request({ method: 'get', path });
-  post = (path: string, body?: unknown) => this.request({ method: 'post', path, body });
+  post = (path: string, body?: unknown, limit?: number) =>
+    this.request({ method: 'post', path, body, limit });
   put = (path: string, body?: unknown) => this.request({ method: 'put', path, body });
   patch = (path: string, body?: unknown) => this.request({ method: 'patch', path, body });
   delete = (path: string) => this.request({ method: 'delete', path });
+  download = (path: string) => this.request({ method: 'get', path, limit: patience.upload, file: true });
 
   private async request(request: Request): Promise<Reply | undefined> {
     const user = SessionStore.getUser();
@@ -55,7 +65,7 @@ export class ApiClient {
         if (stillCurrent) endSession();
         return undefined;
       }
-      if (stillCurrent && !(await renewToken())) return undefined;
+      if (stillCurrent && !(await renewToken())) throw new NotRenewed(request.path);
       const renewed = SessionStore.getUser();
       // Whoever has signed in since must not carry out what was asked for before.
       if (!renewed.token || renewed.id !== user.id) throw error;
@@ -64,56 +74,35 @@ export class ApiClient {
   }
 
   private async send(request: Request, user: SessionUser): Promise<Reply | undefined> {
-    const { method, path, body } = request;
+    const { method, path, body, limit = patience.usual, file } = request;
     const sent: SentRequest = {
       url: this.baseURL + path,
       method,
       data: body === undefined ? undefined : JSON.stringify(body),
       headers: {
-        'content-type': 'application/json',
-        'login-type': 'reseller',
-        source: 'Mobile',
-        ...(path === loginPath
-          ? { 'User-Type': 'INTEGRATOR' }
-          : user.token && { Authorization: `Bearer ${user.token}` }),
+        ...(!file && { 'content-type': 'application/json', 'login-type': 'reseller', source: 'Mobile' }),
+        ...((file || path === loginPath) && { 'User-Type': 'INTEGRATOR' }),
+        ...(path !== loginPath && user.token && { Authorization: `Bearer ${user.token}` }),
       },
     };
 
-    const reply = await exchange(sent);
-    if (!reply) return undefined;
+    const answer = await exchange(sent, limit);
+    if (!answer) return undefined;
+    const succeeded = answer.status >= 200 && answer.status < 300;
+    const reply = succeeded && file ? answer : { ...answer, data: parsed(answer.data) };
 
     const line = `[${reply.status}] @${method.toUpperCase()} ${path}`;
-    if (reply.status >= 200 && reply.status < 300) {
+    if (succeeded) {
       log(line);
+      if (file) return reply;
       if (!reply.data?.success) report(sent, reply, user);
-      return reply;
+      // A page of text comes from somebody on the way, who answers in the backend's place.
+      return typeof reply.data === 'string' ? undefined : reply;
     }
     log(`catch ${line}`, reply.data?.message ?? '');
     const refusal = new RefusedRequest(path, sent, reply);
     report(sent, refusal, user);
     throw refusal;
-  }
-}
-
-async function exchange({ url, method, data, headers }: SentRequest): Promise<Reply | undefined> {
-  try {
-    const response = await fetch(url, {
-      method: method.toUpperCase(),
-      body: data,
-      headers,
-      credentials: 'include',
-    });
-    return { status: response.status, data: parsed(await response.text()) };
-  } catch {
-    return undefined;
-  }
-}
-
-function parsed(text: string) {
-  try {
-    return text ? JSON.parse(text) : undefined;
-  } catch {
-    return text;
   }
 }
 

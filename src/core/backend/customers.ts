@@ -3,7 +3,7 @@ import { SessionStore } from '@/core/session/session';
 import { tessaron } from './client';
 import { newest, page, query } from './query';
 import type { Customer } from './records';
-import { call, type QueryResult, type RecordResult } from './results';
+import { call, create, type QueryResult, type RecordResult } from './results';
 
 /** Gives the bare reply body; an empty list when the request fails. */
 export async function _getCustomers(keyword?: string) {
@@ -55,7 +55,7 @@ export const _deleteCustomer = ({ customerId }: { customerId: string }) =>
   call(() => tessaron.delete(`/customers/${customerId}`));
 
 export const _addCustomerWithSubscription = ({ payload }: { payload: object }) =>
-  call<RecordResult<Customer>>(() => tessaron.post('/customers', payload));
+  create<RecordResult<Customer>>('/customers', payload);
 
 export const _editCustomer = ({ payload, customerId }: { payload: object; customerId: string }) =>
   call(() => tessaron.patch(`/customers/${customerId}`, payload));

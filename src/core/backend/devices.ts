@@ -1,7 +1,7 @@
 import { tessaron } from './client';
 import { connect, newest, query, under } from './query';
 import type { Device } from './records';
-import { call, type QueryResult, type RecordResult } from './results';
+import { call, create, type QueryResult, type RecordResult } from './results';
 
 type Devices = QueryResult<Device>;
 
@@ -34,14 +34,14 @@ export type DeviceForm = {
 export function _setDevice(form: DeviceForm) {
   const { communicationModule, communicationModuleSerialNo, subscriber, premiseId, ...device } = form;
   const config = { module: communicationModule, module_serial: communicationModuleSerialNo, subscriber };
-  return call(() => tessaron.post('/devices', { ...device, config, premise: connect(premiseId) }));
+  return create('/devices', { ...device, config, premise: connect(premiseId) });
 }
 
 /** Gives the bare reply and rejects when the backend refuses. */
 export const _setDeviceWithCustomPayload = (body: object, deviceId: string) =>
   tessaron.patch(`/devices/${deviceId}`, body);
 
-export const _createQuilloDevice = (body: object) => call(() => tessaron.post('/devices', body));
+export const _createQuilloDevice = (body: object) => create('/devices', body);
 
 export const _getCustomerGateways = ({ customerId }: { customerId: string }) =>
   query<Devices>('QORDA', 'DEVICE', {

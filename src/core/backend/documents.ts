@@ -1,7 +1,9 @@
+import { ErrorLogger } from '@/core/reporting/log';
 import { tessaron } from './client';
+import { patience } from './exchange';
 import { connect, newest, query, under } from './query';
 import type { PremiseDocument } from './records';
-import { call, type QueryResult } from './results';
+import { call, create, type QueryResult } from './results';
 
 export const _getPremiseDocuments = ({ customerId }: { customerId: string }) =>
   query<QueryResult<PremiseDocument>>('QORDA', 'FILE', {
@@ -14,10 +16,24 @@ type NewDocument = { name: string; description: string; content: string; premise
 
 /** A file that is too large fails with the message "file", whatever the backend says. */
 export async function _setNewDocument({ premiseId, ...file }: NewDocument) {
-  const result = await call(() => tessaron.post('/files', { ...file, premise: connect(premiseId) }));
+  const result = await create('/files', { ...file, premise: connect(premiseId) }, patience.upload);
   if (result.status === 'failed' && result.error.code === 413) result.error.message = 'file';
   return result;
 }
 
 export const _deleteTheDocument = ({ documentId }: { documentId: string }) =>
   call(() => tessaron.delete(`/files/${documentId}`));
+
+/** The file of a document, as Base64 text; nothing when it can't be had. */
+export async function _downloadTheDocument({
+  documentId,
+}: {
+  documentId: string;
+}): Promise<string | undefined> {
+  try {
+    return (await tessaron.download(`/files/download/${encodeURIComponent(documentId)}`))?.data || undefined;
+  } catch (error) {
+    ErrorLogger('download the document', error);
+    return undefined;
+  }
+}

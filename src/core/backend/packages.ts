@@ -1,6 +1,6 @@
 import { tessaron } from './client';
 import { connect, newest, page, query } from './query';
-import { call, type QueryResult, type RecordResult } from './results';
+import { call, create, type QueryResult, type RecordResult } from './results';
 
 /** Prices come as numbers or as texts; a package has a monthly or an annual one. */
 export type Price = number | string | null;
@@ -107,8 +107,7 @@ export const _getCustomerDeviceSubscriptions = heldBy('CUSTOMERDEVICEPACKAGE', '
 export const _getCustomerExtensionPackages = heldBy('CUSTOMERADDONPACKAGE', 'addonPackage');
 export const _getCustomerDigitalPackages = heldBy('CUSTOMERDIGITALPRODUCTPACKAGE', 'digitalProductPackage');
 
-const buy = (path: string, body: object) =>
-  call<RecordResult<CustomerPackage>>(() => tessaron.post(path, body));
+const buy = (path: string, body: object) => create<RecordResult<CustomerPackage>>(path, body);
 const pending = { paymentType: 'MONTHLY', status: 'PENDING' };
 
 type Buyer = { customerId: string; customerName: string };

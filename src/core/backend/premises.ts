@@ -1,7 +1,7 @@
 import { tessaron } from './client';
 import { newest, ofCustomer, query, under } from './query';
 import type { Area, Country, Premise } from './records';
-import { call, type QueryResult, type RecordResult } from './results';
+import { call, create, type QueryResult, type RecordResult } from './results';
 
 type Connection = { connect: { id: string } };
 type Place = { premiseId: string; customerId: string };
@@ -29,7 +29,9 @@ export type PremiseAddressPayload = {
 
 export type AreaPayload = { name: string; status: 'ACTIVE'; premise: Connection };
 
-const write = (send: () => ReturnType<typeof tessaron.post>) => call<RecordResult<{ id: string }>>(send);
+type Written = RecordResult<{ id: string }>;
+const make = (path: string, body: object) => create<Written>(path, body);
+const change = (path: string, body: object) => call<Written>(() => tessaron.patch(path, body));
 
 export const _getCustomerPremises = (customerId: string) =>
   query<QueryResult<Premise>>('QORDA', 'PREMISE', {
@@ -45,32 +47,29 @@ export const _getPremiseDetails = ({ premiseId, customerId }: Place) =>
     include: { address: true },
   });
 
-export const _setPremiseWithLocation = (body: PremisePayload) =>
-  write(() => tessaron.post('/premises', body));
+export const _setPremiseWithLocation = (body: PremisePayload) => make('/premises', body);
 export const _updatePremiseWithLocation = (premiseId: string, body: PremisePayload) =>
-  write(() => tessaron.patch(`/premises/${premiseId}`, body));
-export const _setPremise = ({ payload }: { payload: object }) =>
-  write(() => tessaron.post('/premises', payload));
+  change(`/premises/${premiseId}`, body);
+export const _setPremise = ({ payload }: { payload: object }) => make('/premises', payload);
 export const _updatePremise = ({ premiseId, payload }: { premiseId: string; payload: object }) =>
-  write(() => tessaron.patch(`/premises/${premiseId}`, payload));
+  change(`/premises/${premiseId}`, payload);
 export const _deletePremise = ({ premiseId }: { premiseId: string }) =>
   call(() => tessaron.delete(`/premises/${premiseId}`));
 
-export const _setAddress = (body: PremiseAddressPayload) => write(() => tessaron.post('/addresses', body));
+export const _setAddress = (body: PremiseAddressPayload) => make('/addresses', body);
 export const _updateAddress = (addressId: string, body: PremiseAddressPayload) =>
-  write(() => tessaron.patch(`/addresses/${addressId}`, body));
+  change(`/addresses/${addressId}`, body);
 export const _setAddresses = ({ addressPayload }: { addressPayload: object }) =>
-  write(() => tessaron.post('/addresses', addressPayload));
+  make('/addresses', addressPayload);
 
 export const _getPremiseAreas = ({ premiseId, customerId }: Place) =>
   query<QueryResult<Area>>('QORDA', 'AREA', under(customerId, premiseId));
-export const _setArea = ({ payload }: { payload: AreaPayload }) =>
-  write(() => tessaron.post('/areas', payload));
+export const _setArea = ({ payload }: { payload: AreaPayload }) => make('/areas', payload);
 export const _updateArea = ({ areaId, payload }: { areaId: string; payload: AreaPayload }) =>
-  write(() => tessaron.patch(`/areas/${areaId}`, payload));
+  change(`/areas/${areaId}`, payload);
 export const _deleteArea = ({ areaId }: { areaId: string }) =>
   call(() => tessaron.delete(`/areas/${areaId}`));
-export const _setAreas = (areas: AreaPayload[]) => call(() => tessaron.post('/areas/multiple', { areas }));
+export const _setAreas = (areas: AreaPayload[]) => create('/areas/multiple', { areas });
 export const _updateAreas = (areas: AreaPayload[]) =>
   call(() => tessaron.patch('/areas/multiple', { areas }));
 

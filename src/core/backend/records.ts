@@ -1,9 +1,12 @@
-/** The backend's records, with the fields that the application reads. Dates are ISO texts. */
-export type Country = { id: string; name: string };
+/**
+ * The backend's records, with the fields that the application reads. Dates are ISO texts. Any field but the id can be
+ * missing.
+ */
+export type Country = { id: string; name?: string };
 
 export type Address = {
   id: string;
-  type: string;
+  type?: string;
   name?: string;
   city?: string;
   district?: string;
@@ -28,7 +31,7 @@ export type CustomerOwner = {
 
 export type Customer = {
   id: string;
-  name: string;
+  name?: string;
   title?: string;
   type?: string;
   currency?: string;
@@ -42,7 +45,7 @@ export type Customer = {
 
 export type Premise = {
   id: string;
-  name: string;
+  name?: string;
   type?: string;
   securityType?: string;
   address?: Address;
@@ -51,14 +54,14 @@ export type Premise = {
   _count?: Record<string, number>;
 };
 
-export type Area = { id: string; name: string; status?: string; premiseId?: string };
+export type Area = { id: string; name?: string; status?: string; premiseId?: string };
 
 export type Device = {
   id: string;
-  name: string;
-  type: string;
-  vendor: string;
-  model: string;
+  name?: string;
+  type?: string;
+  vendor?: string;
+  model?: string;
   serial?: string;
   status?: string;
   config?: Record<string, any>;
@@ -70,9 +73,9 @@ export type Device = {
 
 export type PremiseDocument = {
   id: string;
-  name: string;
+  name?: string;
   description?: string;
   premise?: Premise;
-  user?: { name: string };
+  user?: { name?: string };
   createdAt?: string;
 };

@@ -1,7 +1,8 @@
 import { ErrorLogger } from '@/core/reporting/log';
 import { SessionStore } from '@/core/session/session';
-import { languageOf } from '@/texts/texts';
-import { RefusedRequest, type Reply } from './client';
+import { deviceLanguage, getTextSection, languageOf } from '@/texts/texts';
+import { RefusedRequest, tessaron } from './client';
+import type { Reply } from './exchange';
 
 export const statefulResponses = {
   SUCCEED: 'succeed',
@@ -16,6 +17,10 @@ export type ServiceSuccess<Data> = { status: 'succeed'; data: Data; response?: R
 export type ServiceFailure = {
   status: 'failed';
   error: { message: string; code: number };
+  /** The backend has neither agreed nor refused: no reply came, or it failed itself. */
+  unanswered?: boolean;
+  /** Only the reply is missing: what was to be made may be there, and must not be made once more unseen. */
+  mayExist?: boolean;
   /** The body of a refusal that came as a success: some tell by it what to do next. */
   response?: ResponseEnvelope;
 };
@@ -42,6 +47,8 @@ type Options = {
   /** The word under which a failure is logged. */
   label?: string;
   accept?: (body?: ResponseEnvelope) => boolean;
+  /** The request makes something new each time that it is sent. */
+  creates?: boolean;
 };
 
 // A reply without the flag is a success: several of the backend's services never send it.
@@ -52,14 +59,30 @@ export async function call<Data>(send: Send, options: Options = {}): Promise<Ser
   const { accept = notRefused, label } = options;
   try {
     const reply = await send();
-    if (!reply) throw new Error('No reply');
+    if (!reply) return lost(options);
     if (!accept(reply.data)) return { ...failure(reply, options), response: reply.data };
     const body: ResponseEnvelope<Data> | undefined = reply.data;
     return { status: 'succeed', data: body?.data === undefined ? ({} as Data) : body.data, response: body };
   } catch (error) {
     if (label) ErrorLogger(label, error);
-    return failure(error instanceof RefusedRequest ? error.reply : undefined, options);
+    if (!(error instanceof RefusedRequest)) return failure(undefined, options);
+    return onTheWay.includes(error.status) ? lost(options) : failure(error.reply, options);
   }
+}
+
+/** Sends what makes a new record. Without a reply the user is told that it may be there all the same. */
+export const create = <Data>(path: string, body: object, limit?: number) =>
+  call<Data>(() => tessaron.post(path, body, limit), { creates: true });
+
+/** A server in front of the backend got no reply either. */
+const onTheWay = [502, 504];
+
+function lost(options: Options): ServiceFailure {
+  if (options.label) ErrorLogger(options.label, new Error('No reply'));
+  const result = failure(undefined, options);
+  if (!options.creates) return result;
+  const { text } = getTextSection(deviceLanguage, 'lostReply');
+  return { ...result, error: { ...result.error, message: text }, mayExist: true };
 }
 
 function failure(reply: Reply | undefined, options: Options): ServiceFailure {
@@ -68,6 +91,7 @@ function failure(reply: Reply | undefined, options: Options): ServiceFailure {
   return {
     status: 'failed',
     error: { message: message || (options.fallback ?? defaultErrorText), code: reply?.status || 404 },
+    unanswered: !reply || reply.status >= 500,
   };
 }
 

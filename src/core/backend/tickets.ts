@@ -1,7 +1,7 @@
 import { tessaron } from './client';
 import { between, holds, newest, page, query, under } from './query';
 import type { Customer, Device } from './records';
-import { call, type QueryResult, type RecordResult } from './results';
+import { call, create, type QueryResult, type RecordResult, type ServiceResult } from './results';
 import { signals } from './signals';
 
 /** In the order in which they are offered as a filter. */
@@ -11,31 +11,31 @@ export const ticketCategories = ['SERVICE', 'INSTALLATION', 'EXPLORATION'] as co
 export type TicketStatus = (typeof ticketStatuses)[number];
 export type TicketCategory = (typeof ticketCategories)[number];
 
-type Person = { id: string; name: string };
+type Person = { id: string; name?: string };
 
 /** `type` is the writer's side. A message that was just sent has no id yet. */
 export type TicketMessage = {
   id: string | null;
-  createdAt: string;
-  message: string;
-  senderId: string;
-  name: string;
-  type: 'INTEGRATOR' | 'CUSTOMER';
+  createdAt?: string;
+  message?: string;
+  senderId?: string;
+  name?: string;
+  type?: 'INTEGRATOR' | 'CUSTOMER';
 };
 
 /** A technical-service ticket. Its customer, premise and device are copies from the day it was opened. */
 export type TicketRecord = {
   id: string;
-  ticketId: string;
-  status: TicketStatus;
-  category: TicketCategory;
-  description: string;
-  deviceTypes?: string[] | null;
-  assignee?: Person | null;
-  messages?: TicketMessage[] | null;
-  created: { at: string; by: Person };
-  planned?: { at: string; by: Person; visit: { start: string; end: string } } | null;
-  resolved?: { at: string } | null;
+  ticketId?: string;
+  status?: TicketStatus;
+  category?: TicketCategory;
+  description?: string;
+  deviceTypes?: string[];
+  assignee?: Person;
+  messages?: TicketMessage[];
+  created?: { at?: string; by?: Person };
+  planned?: { at?: string; by?: Person; visit?: { start?: string; end?: string } };
+  resolved?: { at?: string };
   device?: {
     id: string;
     name?: string;
@@ -47,7 +47,7 @@ export type TicketRecord = {
   };
   premise?: {
     id: string;
-    name: string;
+    name?: string;
     type?: string;
     address?: {
       name?: string;
@@ -58,8 +58,10 @@ export type TicketRecord = {
       country?: { name?: string };
     };
   };
-  customer: Pick<Customer, 'id' | 'name' | 'ownerId' | 'integratorId'> & { owner?: { phoneNumber?: string } };
-  createdAt: string;
+  customer?: Pick<Customer, 'id' | 'name' | 'ownerId' | 'integratorId'> & {
+    owner?: { phoneNumber?: string };
+  };
+  createdAt?: string;
 };
 
 const tickets = (rest: Parameters<typeof query>[2]) =>
@@ -110,17 +112,17 @@ let changes = 0;
 /** Rises with everything that is done to a ticket here. A list that was loaded before is out of date. */
 export const ticketChanges = () => changes;
 
-const change = <Data>(path: string, body: object) =>
-  call<Data>(async () => {
-    const reply = await tessaron.post(`/tickets${path}`, body);
-    changes++;
-    return reply;
-  });
+const change = async <Data>(request: Promise<ServiceResult<Data>>) => {
+  const result = await request;
+  if (result.status === 'succeed' || result.unanswered) changes++;
+  return result;
+};
 
-export const _addService = (body: TicketCreateBody) => change<RecordResult<TicketRecord>>('', body);
+export const _addService = (body: TicketCreateBody) =>
+  change(create<RecordResult<TicketRecord>>('/tickets', body));
 
-const act = (ticketId: string, action: 'plan' | 'resolve' | 'cancel' | 'message', body: object) =>
-  change(`/${ticketId}/${action}`, body);
+const act = (ticketId: string, action: 'plan' | 'resolve' | 'cancel', body: object) =>
+  change(call(() => tessaron.post(`/tickets/${ticketId}/${action}`, body)));
 
 /** A visit ends when it starts: only its beginning is planned. */
 export const _saveService = (plan: { ticketId: string; startDate: string; assigneeId: string }) =>
@@ -134,7 +136,7 @@ export const _resolveService = ({ ticketId, reason }: { ticketId: string; reason
 export const _cancelDemand = ({ ticketId, reason }: { ticketId: string; reason: string }) =>
   act(ticketId, 'cancel', { reason });
 export const _sendMessage = ({ ticketId, message }: { ticketId: string; message: string }) =>
-  act(ticketId, 'message', { message });
+  change(create(`/tickets/${ticketId}/message`, { message }));
 
 type TicketSignalQueryFilter = {
   page: number;

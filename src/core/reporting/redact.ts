@@ -1,5 +1,7 @@
 const secret = /token|pass?word|passcode|authorization|installer_code|qr_code/i;
 const mark = '[redacted]';
+/** Longer texts are files. */
+const longest = 20_000;
 
 /**
  * A copy without secrets, whatever the depth. Request bodies travel as JSON text, so a text that holds a record is
@@ -20,6 +22,7 @@ export function redact(value: unknown, seen = new Set<unknown>()): unknown {
 }
 
 function redactText(text: string, seen: Set<unknown>) {
+  if (text.length > longest) return `[${text.length} characters]`;
   // "[200] @GET /users/refresh-token" is no record.
   if (!/^\s*[[{]\s*["[{]/.test(text) || !secret.test(text)) return text;
   try {

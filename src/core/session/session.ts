@@ -1,3 +1,4 @@
+import { withoutNulls } from '@/core/backend/exchange';
 import { ErrorLogger, log } from '@/core/reporting/log';
 import { storage } from '@/platform/storage';
 
@@ -10,7 +11,7 @@ export type SessionUser = {
   email?: string;
   name?: string;
   language?: string;
-  roles?: Role[] | null;
+  roles?: Role[];
   integratorId?: string;
   distributorId?: string;
   integrator?: { id?: string; title?: string; name?: string; email?: string; phoneNumber?: string };
@@ -38,7 +39,7 @@ class Session {
   getUserFromStorage(): Promise<SessionUser | false> {
     return this.inTurn(async () => {
       try {
-        this.user = JSON.parse((await storage.get(key)) ?? '{}');
+        this.user = withoutNulls(JSON.parse((await storage.get(key)) ?? '{}')) ?? {};
         return this.getUser();
       } catch (error) {
         ErrorLogger('get data', error);

@@ -7,7 +7,7 @@ type Label = Exclude<
 >;
 
 export const billingAddress = ({ addresses = [] }: Partial<Customer>) =>
-  addresses.find(({ type }) => type.toUpperCase() === 'BILLING');
+  addresses.find(({ type }) => type?.toUpperCase() === 'BILLING');
 
 /** District / city country zip code, of which any may be missing. */
 function composedAddress({ district, city, country, zipCode }: Partial<Address>) {

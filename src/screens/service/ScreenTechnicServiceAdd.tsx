@@ -7,6 +7,7 @@ import { KeyboardAvoidingView, SafeAreaView, ScrollView, StyleSheet, View } from
 import { Loading } from '@/components/loading/Loading';
 import { useLoad } from '@/components/loading/useLoad';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { choicesOf } from '@/components/sheets/ChoiceParts';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { ColorTheme } from '@/components/theme/theme';
@@ -40,13 +41,13 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
   const failure = useFailureSheet(texts);
 
   const choices = async (
-    request: Promise<ServiceResult<QueryResult<{ id: string; name: string }>>>,
+    request: Promise<ServiceResult<QueryResult<{ id: string; name?: string }>>>,
     wanted: () => boolean,
   ) => {
     const result = await request;
     const found = result.status === 'succeed' ? result.data.result?.[0]?.data : undefined;
     if (!found && wanted()) failure.show(result);
-    return found?.map(({ id, name }) => ({ value: id, label: name }));
+    return found && choicesOf(found);
   };
   const premises = useLoad(
     async (wanted) => (customer ? choices(_getCustomerPremises(customer.id), wanted) : []),

@@ -16,13 +16,13 @@ export function ScreenTechnicServiceHistory({ route }: TicketTabProps) {
   const failure = useFailureSheet(texts);
 
   const history = useLoad(async () => {
-    if (!device?.id) return [];
+    if (!device?.id || !customer) return [];
     const tickets = await rows(_getServiceHistory({ customerId: customer.id, deviceId: device.id }));
     if (!tickets) failure.show();
     return tickets;
   });
 
-  if (!device?.id) return <NothingThere text={texts.noRecordsFound} />;
+  if (!device?.id || !customer) return <NothingThere text={texts.noRecordsFound} />;
   return (
     <ListTab
       load={history}

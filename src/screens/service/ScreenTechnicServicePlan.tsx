@@ -4,6 +4,7 @@ import { FilledButton } from '@/components/kit/FilledButton';
 import { ScrollView, StyleSheet, View } from '@/components/kit/kit';
 import { Loading } from '@/components/loading/Loading';
 import { useLoad } from '@/components/loading/useLoad';
+import { choicesOf } from '@/components/sheets/ChoiceParts';
 import { whenShown } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { stateColor } from '@/components/theme/records';
@@ -50,9 +51,9 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
   const continueText = textFor(texts.continueButtonTexts, status);
   const editable = status === 'NEW' || (status === 'PLANNED' && planTechnicEditEnabled);
 
-  const [day, setDay] = useState(planned ? new Date(planned.visit.start) : undefined);
+  const [day, setDay] = useState(planned?.visit?.start ? new Date(planned.visit.start) : undefined);
   const [clock, setClock] = useState(day);
-  const [finish, setFinish] = useState(ticket.resolved ? new Date(ticket.resolved.at) : undefined);
+  const [finish, setFinish] = useState(ticket.resolved?.at ? new Date(ticket.resolved.at) : undefined);
   const [assigneeId, setAssigneeId] = useState(ticket.assignee?.id);
 
   const sheet = useSheet(ServiceActionSheet);
@@ -75,6 +76,7 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
     show(kind, {
       acceptHandler:
         customersTab &&
+        customer &&
         (() => {
           sheet.close();
           openCustomer(customer);
@@ -169,7 +171,7 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
     },
   ] as const;
   const finished = finish && toDateTimeParts(finish);
-  const staff = (employees.data ?? []).map(({ id, name }) => ({ value: id, label: name }));
+  const staff = choicesOf(employees.data);
 
   return (
     <View style={styles.tab}>

@@ -7,9 +7,9 @@ type Texts = TextTable['ScreenTechnicService'];
 
 const none = '-';
 
-function dayAndTime(time: string) {
+function dayAndTime(time?: string) {
   const at = toDateTimeParts(time);
-  return `${at.date}, ${at.time}`;
+  return at.date && `${at.date}, ${at.time}`;
 }
 
 export function getServiceDetailItems(
@@ -19,15 +19,16 @@ export function getServiceDetailItems(
   return [
     { label: labels.description, value: description },
     { label: labels.demandType, value: textFor(demandTypes, category) },
-    { label: labels.creator, value: created.by.name },
-    { label: labels.creationTime, value: dayAndTime(created.at) },
-    { label: labels.customer, value: customer.name },
+    { label: labels.creator, value: created?.by?.name },
+    { label: labels.creationTime, value: dayAndTime(created?.at) },
+    { label: labels.customer, value: customer?.name },
     { label: labels.employee, value: assignee?.name || none },
     {
       label: labels.serviceTime,
-      value: planned
-        ? `${dayAndTime(planned.visit.start)} - ${toDateTimeParts(planned.visit.end).time}`
-        : none,
+      value:
+        [dayAndTime(planned?.visit?.start), toDateTimeParts(planned?.visit?.end).time]
+          .filter(Boolean)
+          .join(' - ') || none,
     },
   ];
 }

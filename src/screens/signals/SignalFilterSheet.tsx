@@ -6,7 +6,7 @@ import { MultiDropdown } from '@/components/fields/MultiDropdown';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { useLoad } from '@/components/loading/useLoad';
-import type { Choice } from '@/components/sheets/ChoiceParts';
+import { choicesOf, type Choice } from '@/components/sheets/ChoiceParts';
 import type { SheetProps } from '@/components/sheets/sheetControl';
 import { SheetFrame } from '@/components/sheets/SheetFrame';
 import { deviceTypes, signalTypesOf } from '@/components/signals/signalTypes';
@@ -88,7 +88,7 @@ export function SignalFilterSheet({ sheet, applied, onApply }: Props & SheetProp
       />
       <LabelledDropdown
         title={texts.premise}
-        choices={(premises.data ?? []).map(({ id, name }) => ({ value: id, label: name }))}
+        choices={choicesOf(premises.data)}
         value={premiseId}
         onChoose={(id) => choose({ premiseId: id })}
         placeholder={texts.placeholder.premise}

@@ -14,3 +14,12 @@ export const loadFailure = {
   text: 'Operation failed.',
   hint: 'Drag down to try again.',
 };
+
+/** After something new was sent and no reply came. */
+export const lostReply = {
+  text: 'No reply came from the server. It may have been done all the same: look at the list before you try again.',
+  toList: 'GO TO THE LIST',
+};
+
+/** In place of a page or a sheet that has failed. */
+export const screenFailure = { text: 'This page could not be shown.', again: 'TRY AGAIN', back: 'BACK' };

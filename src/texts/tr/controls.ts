@@ -15,3 +15,12 @@ export const loadFailure = {
   text: 'İşlem Yapılamadı.',
   hint: 'Tekrar denemek için aşağı sürükleyin.',
 };
+
+/** After something new was sent and no reply came. */
+export const lostReply = {
+  text: 'Sunucudan yanıt gelmedi. İşlem yapılmış olabilir: tekrar denemeden önce listeyi kontrol ediniz.',
+  toList: 'LİSTEYE GİT',
+};
+
+/** In place of a page or a sheet that has failed. */
+export const screenFailure = { text: 'Bu sayfa gösterilemedi.', again: 'TEKRAR DENE', back: 'GERİ' };

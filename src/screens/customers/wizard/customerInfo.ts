@@ -54,7 +54,7 @@ export async function loadCustomerToEdit(id: string): Promise<CustomerToEdit | u
   ]);
   if (!countries?.[0] || !subscriptions) return undefined;
   return {
-    customerInfo: formatCustomerInfo(customer, billing, countries[0].name),
+    customerInfo: formatCustomerInfo(customer, billing, countries[0].name ?? ''),
     currentPackage: subscriptions[0]?.subscriptionPackage,
   };
 }
