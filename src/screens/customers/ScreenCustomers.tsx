@@ -5,13 +5,12 @@ import { SearchField } from '@/components/lists/SearchField';
 import { useSearch } from '@/components/lists/useSearch';
 import { usePagedList } from '@/components/loading/usePagedList';
 import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
-import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { useDelete } from '@/components/sheets/useDelete';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
-import { useSheet } from '@/components/sheets/useSheet';
 import { ColorTheme } from '@/components/theme/theme';
 import { _deleteCustomer, _getCustomersFromQuery } from '@/core/backend/customers';
 import type { Customer } from '@/core/backend/records';
-import { failureText, rows } from '@/core/backend/results';
+import { rows } from '@/core/backend/results';
 import { SvgIconAddBlue } from '@/core/icons/icons';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { openCustomer } from '@/core/navigation/ways';
@@ -27,7 +26,7 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
   const allowed = PermissionStore.getPermissions('customerScreens');
 
   const search = useSearch();
-  const notice = useSheet(AlertBottomSheet);
+  const deletion = useDelete();
   const failure = useFailureSheet(texts);
 
   const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name: search.wanted, page })), {
@@ -35,28 +34,17 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
     onFailure: failure.show,
   });
 
-  const remove = async (customer: Customer) => {
-    const result = await _deleteCustomer({ customerId: customer.id });
-    if (result.status === 'failed') {
-      notice.show({
-        BottomSheetIconKey: BottomSheetIconKeys.warning,
-        title: texts.networkingProcessTitles.deleteCustomer,
-        description: failureText(result, texts.pleaseTryAgainLater),
-        cancelButtonText: texts.okay,
-      });
-      return;
-    }
-    notice.show({ BottomSheetIconKey: BottomSheetIconKeys.success, description: texts.customerDeleted });
-    customers.reload();
-  };
-
   const askToRemove = (customer: Customer) =>
-    notice.show({
-      BottomSheetIconKey: BottomSheetIconKeys.question,
-      title: texts.deleteTheCustomer,
-      description: texts.deleteTheCustomerDescription,
-      acceptButtonText: texts.deleteTheCustomerUpperCase,
-      acceptHandler: () => remove(customer),
+    deletion.ask({
+      question: {
+        title: texts.deleteTheCustomer,
+        description: texts.deleteTheCustomerDescription,
+        acceptButtonText: texts.deleteTheCustomerUpperCase,
+      },
+      send: () => _deleteCustomer({ customerId: customer.id }),
+      deleted: { description: texts.customerDeleted },
+      onDeleted: customers.reload,
+      refused: () => ({ title: texts.networkingProcessTitles.deleteCustomer }),
     });
 
   return (

@@ -1,3 +1,5 @@
+import { failure as notPerformed, pleaseTryAgainLater } from '@/texts/en/common';
+
 export const iconLabels = {
   back: 'Back',
   refresh: 'Refresh',
@@ -23,3 +25,6 @@ export const lostReply = {
 
 /** In place of a page or a sheet that has failed. */
 export const screenFailure = { text: 'This page could not be shown.', again: 'TRY AGAIN', back: 'BACK' };
+
+/** For whatever couldn't be done, where no screen has words of its own. */
+export const failure = { ...notPerformed, pleaseTryAgainLater };

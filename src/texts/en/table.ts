@@ -6,7 +6,7 @@ import {
   ScreenIlluminationText,
   ScreenLogin,
 } from '@/texts/en/account';
-import { iconLabels, loadFailure, lostReply, screenFailure } from '@/texts/en/controls';
+import { failure, iconLabels, loadFailure, lostReply, screenFailure } from '@/texts/en/controls';
 import { ScreenCustomers } from '@/texts/en/customers';
 import { ScreenFinance, ScreenMain, ScreenNotifications } from '@/texts/en/main';
 import { customerStack, routes, swipeButton, tabNavigator, technicServiceStack } from '@/texts/en/navigation';
@@ -75,6 +75,9 @@ export const en = {
   },
   get loadFailure() {
     return loadFailure;
+  },
+  get failure() {
+    return failure;
   },
   get lostReply() {
     return lostReply;

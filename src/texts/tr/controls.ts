@@ -1,3 +1,5 @@
+import { failure as notPerformed, pleaseTryAgainLater } from '@/texts/tr/common';
+
 /** What a screen reader says for a button that shows only a picture. */
 export const iconLabels = {
   back: 'Geri',
@@ -24,3 +26,6 @@ export const lostReply = {
 
 /** In place of a page or a sheet that has failed. */
 export const screenFailure = { text: 'Bu sayfa gösterilemedi.', again: 'TEKRAR DENE', back: 'GERİ' };
+
+/** For whatever couldn't be done, where no screen has words of its own. */
+export const failure = { ...notPerformed, pleaseTryAgainLater };

@@ -6,7 +6,7 @@ import {
   ScreenIlluminationText,
   ScreenLogin,
 } from '@/texts/tr/account';
-import { iconLabels, loadFailure, lostReply, screenFailure } from '@/texts/tr/controls';
+import { failure, iconLabels, loadFailure, lostReply, screenFailure } from '@/texts/tr/controls';
 import { ScreenCustomers } from '@/texts/tr/customers';
 import { ScreenFinance, ScreenMain, ScreenNotifications } from '@/texts/tr/main';
 import { customerStack, routes, swipeButton, tabNavigator, technicServiceStack } from '@/texts/tr/navigation';
@@ -75,6 +75,9 @@ export const tr = {
   },
   get loadFailure() {
     return loadFailure;
+  },
+  get failure() {
+    return failure;
   },
   get lostReply() {
     return lostReply;

@@ -1,0 +1,24 @@
+import { _getPackageInformations, type PackageCheck } from '@/core/backend/packages';
+import { useTexts } from '@/texts/texts';
+import { AlertBottomSheet, BottomSheetIconKeys } from './AlertBottomSheet';
+import { useFailureSheet } from './useFailureSheet';
+import { useSheet } from './useSheet';
+
+type LimitTexts = { title: string; description: string; cancelButtonText?: string };
+
+/**
+ * Asks whether the customer's package allows one more. A no shows the limit; a request that came to nothing says so and
+ * blames no package.
+ */
+export function usePackageGate(limit: LimitTexts) {
+  const notice = useSheet(AlertBottomSheet);
+  const failure = useFailureSheet(useTexts((texts) => texts.failure));
+
+  return async (check: PackageCheck) => {
+    const result = await _getPackageInformations(check);
+    if (result.status === 'succeed') return true;
+    if (result.unanswered) failure.show(result);
+    else notice.show({ BottomSheetIconKey: BottomSheetIconKeys.warning, ...limit });
+    return false;
+  };
+}
