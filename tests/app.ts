@@ -3,7 +3,7 @@ import { password } from '../sandbox/seeds/accounts';
 import { startSandbox } from '../sandbox/server';
 
 type Reply = {
-  request?: { method?: string; path?: string };
+  request?: { method?: string; path?: string; body?: object };
   reply?: { status?: number; body?: unknown; delay?: number; none?: boolean };
   times?: number;
 };

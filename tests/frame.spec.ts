@@ -1,0 +1,87 @@
+import { expect, test } from './app';
+
+const customerList = { path: '/v1/queries', body: { model: 'CUSTOMER', skip: 0 } };
+const rows = (...data: object[]) => ({
+  success: true,
+  data: { result: [{ data, count: data.length }] },
+});
+
+test('a customer whose creation got no reply may be there: the way to the list is offered, and it is new', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await page.getByRole('tab', { name: 'Müşteriler' }).click();
+  await page.getByRole('button', { name: 'Ekle' }).click();
+  await page.getByRole('button', { name: 'BAŞLA' }).click();
+  await page.getByRole('combobox', { name: 'Hesap Tipi' }).click();
+  await page.getByRole('radio', { name: 'Kurumsal' }).click();
+  const fields = {
+    Adı: 'Ayşe',
+    Soyadı: 'Demirci',
+    'Hesap Adı': 'Nehir Otel',
+    'Telefon Numarası': '5321234567',
+    'E-Posta Adresi': 'ayse@nehir.example',
+    'E-Posta Adresi - Tekrar': 'ayse@nehir.example',
+  };
+  for (const [label, text] of Object.entries(fields))
+    await page.getByLabel(label, { exact: true }).fill(text);
+  await page.getByRole('button', { name: 'DEVAM' }).click();
+  await page.getByRole('radio', { name: 'Site Yıllık' }).click();
+  await page.getByRole('button', { name: 'DEVAM' }).click();
+
+  await sandbox.replyWith({ request: { method: 'POST', path: '/v1/customers' }, reply: { none: true } });
+  await page.getByRole('button', { name: 'ONAYLA' }).click();
+  await expect(page.getByRole('dialog')).toContainText('İşlem yapılmış olabilir');
+  const { length } = await sandbox.queries('CUSTOMER');
+  await page.getByRole('button', { name: 'LİSTEYE GİT' }).click();
+  await expect(page.getByText('Nazlı Çelebioğlu')).toBeVisible();
+  expect(await sandbox.queries('CUSTOMER')).toHaveLength(length + 1);
+});
+
+test('what the backend leaves empty takes no page away', async ({ openApp, page, sandbox }) => {
+  const empty = Object.fromEntries(
+    ['name', 'owner', 'addresses', 'created', 'planned', 'customer', 'status', 'category'].map((field) => [
+      field,
+      null,
+    ]),
+  );
+  for (const model of ['CUSTOMER', 'TICKET', 'SIGNAL'])
+    await sandbox.replyWith({
+      request: { path: '/v1/queries', body: { model } },
+      reply: { body: rows({ id: `empty ${model}`, ...empty }, { id: 'full', name: 'Ömer' }) },
+    });
+  await openApp();
+  await page.evaluate(() => {
+    const user = JSON.parse(localStorage.getItem('user')!);
+    localStorage.setItem('user', JSON.stringify({ ...user, name: null, integrator: null }));
+  });
+  await page.reload();
+  await expect(page.getByRole('button', { name: 'Merhaba' })).toBeVisible();
+  for (const tab of ['Teknik Servisler', 'Sinyaller', 'Müşteriler']) {
+    await page.getByRole('tab', { name: tab }).click();
+    await expect(page.getByText('Bu sayfa gösterilemedi')).toHaveCount(0);
+  }
+  await expect(page.getByText('Ömer')).toBeVisible();
+});
+
+test('a screen that fails leaves the others alone, and can be tried again', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await sandbox.replyWith({
+    request: customerList,
+    reply: { body: rows({ id: 'c', name: { first: 'Ömer' } }) },
+    times: 1,
+  });
+  await openApp();
+  await page.getByRole('tab', { name: 'Müşteriler' }).click();
+  await expect(page.getByText('Bu sayfa gösterilemedi')).toBeVisible();
+  await page.getByRole('tab', { name: 'Sinyaller' }).click();
+  await expect(page.getByPlaceholder('Aramak istediğiniz')).toBeVisible();
+  await page.getByRole('tab', { name: 'Müşteriler' }).click();
+  await page.getByRole('button', { name: 'TEKRAR DENE' }).click();
+  await expect(page.getByRole('button', { name: 'nazli.celebioglu' })).toBeVisible();
+});
