@@ -1,10 +1,11 @@
 import type { Choice } from '@/components/sheets/ChoiceParts';
+import type { DeviceType } from '@/core/devices/deviceTypes';
 
 /**
  * Which signals the devices of a type report. Codes are the backend's: "ıp_module" starts with a dotless ı, and
  * "panel_acces" has one s. Labels read the same in every language.
  */
-const reported: Record<string, Record<string, string>> = {
+const reported: Partial<Record<DeviceType, Record<string, string>>> = {
   INTRUSION: {
     system_trouble: 'Sistem Hatası',
     power_loss: 'Elektrik Kesintisi',
@@ -62,7 +63,7 @@ const reported: Record<string, Record<string, string>> = {
   MOBILE_TRACKING: { BATTERY_LOW: 'Düşük pil seviyesi', POWER_RECOVERED: 'Elektrik kesintisi düzeldi' },
 };
 
-const deviceNames = {
+const deviceNames: Record<DeviceType, string> = {
   ACCESS_CONTROL: 'Geçiş Kontrol Sistemi',
   FIRE: 'Yangın Alarm Sistemi',
   IPC: 'IP Kamera',
@@ -83,7 +84,7 @@ export const deviceTypeLabels: Record<string, Choice> = Object.fromEntries(
 );
 
 /** Only a device's own list knows the signals of bridges and trackers; lists of many devices offer these types. */
-export const deviceTypes = Object.values(deviceTypeLabels).slice(0, 10);
+export const reportingDeviceTypes = Object.values(deviceTypeLabels).slice(0, 10);
 
 /** One row for each signal type of each device type. The same type can read differently on another device. */
 export const deviceSignalTypes = Object.entries(reported).flatMap(([deviceType, types]) =>
@@ -91,7 +92,7 @@ export const deviceSignalTypes = Object.entries(reported).flatMap(([deviceType, 
 );
 
 export const premiseSignalTypes = deviceSignalTypes.filter((row) =>
-  deviceTypes.some(({ value }) => value === row.deviceType),
+  reportingDeviceTypes.some(({ value }) => value === row.deviceType),
 );
 
 export type SignalTypeRow = Choice & { deviceTypes: string[] };

@@ -9,7 +9,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import { choicesOf, type Choice } from '@/components/sheets/ChoiceParts';
 import type { SheetProps } from '@/components/sheets/sheetControl';
 import { SheetFrame } from '@/components/sheets/SheetFrame';
-import { deviceTypes, signalTypesOf } from '@/components/signals/signalTypes';
+import { reportingDeviceTypes, signalTypesOf } from '@/components/signals/signalTypes';
 import { ColorTheme } from '@/components/theme/theme';
 import { _getCustomerPremises } from '@/core/backend/premises';
 import type { Customer } from '@/core/backend/records';
@@ -101,7 +101,7 @@ export function SignalFilterSheet({ sheet, applied, onApply }: Props & SheetProp
         {...types}
         title={texts.deviceType}
         text={countOf(filter.deviceTypes, texts.dropDownPicker.deviceType)}
-        all={deviceTypes}
+        all={reportingDeviceTypes}
         chosen={filter.deviceTypes}
         onChoose={chooseDeviceTypes}
       />

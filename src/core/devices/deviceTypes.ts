@@ -1,0 +1,109 @@
+type Field = 'deviceName' | 'serialNo';
+
+type Installable = {
+  value: string;
+  sortValue: number;
+  /** Where its own wizard begins, after the steps that all devices share. */
+  firstRoute: string;
+  detailsStack: string;
+  fields: readonly Field[];
+};
+
+const nameAndSerial = ['deviceName', 'serialNo'] as const;
+
+/** The devices that can be installed, in the order in which the wizard offers them. */
+export const deviceTypes = {
+  instrusion: {
+    value: 'INTRUSION',
+    sortValue: 0,
+    firstRoute: 'ScreenDeviceIntrusionDeviceInfo',
+    detailsStack: 'ScreenDeviceDetailsStack',
+    fields: nameAndSerial,
+  },
+  smartPanel: {
+    value: 'SMART_PANEL',
+    sortValue: 1,
+    firstRoute: 'ScreenDeviceOstra365FormDeviceInfo',
+    detailsStack: 'ScreenDeviceOstra365DetailsStack',
+    fields: [],
+  },
+  mobiletracking: {
+    value: 'MOBILE_TRACKING',
+    sortValue: 7,
+    firstRoute: 'ScreenDeviceMobileTrackingGeneralInfo',
+    detailsStack: 'ScreenDeviceMobileTrackingDetailsStack',
+    fields: ['serialNo'],
+  },
+  fire: {
+    value: 'FIRE',
+    sortValue: 6,
+    firstRoute: 'ScreenDeviceFireFormDeviceInfo',
+    detailsStack: 'ScreenDeviceFIREDetailsStack',
+    fields: nameAndSerial,
+  },
+  ipc: {
+    value: 'IPC',
+    sortValue: 4,
+    firstRoute: 'ScreenDeviceIPCAddMethod',
+    detailsStack: 'ScreenDeviceIPCDetailsStack',
+    fields: nameAndSerial,
+  },
+  nvr: {
+    value: 'NVR',
+    sortValue: 2,
+    firstRoute: 'ScreenDeviceNVRFormDeviceInfo',
+    detailsStack: 'ScreenDeviceNVRDetailsStack',
+    fields: nameAndSerial,
+  },
+  networkSwitch: {
+    value: 'NETWORK_SWITCH',
+    sortValue: 5,
+    firstRoute: 'ScreenDeviceNetworkSwitchFormDeviceInfo',
+    detailsStack: 'ScreenDeviceNetworkSwitchDetailsStack',
+    fields: nameAndSerial,
+  },
+  korvaneBridge: {
+    value: 'KORVANE_BRIDGE',
+    sortValue: 3,
+    firstRoute: 'ScreenDeviceKorvaneBridgeFormDeviceInfo',
+    detailsStack: 'ScreenDeviceKorvaneBridgeDetailsStack',
+    fields: nameAndSerial,
+  },
+} as const satisfies Record<string, Installable>;
+
+/** The devices that come from elsewhere and are only shown. */
+const shownOnly = {
+  GATEWAY: 'ScreenDeviceGatewayDetailsStack',
+  IOT: 'ScreenDeviceIOTDetailsStack',
+  ACCESS_CONTROL: 'ScreenDeviceDetailsStack',
+  DRIO: 'ScreenDeviceDetailsStack',
+} as const;
+
+const installable = Object.values(deviceTypes);
+type InstallableType = (typeof installable)[number];
+
+/** The code of a stored device's type. */
+export type DeviceType = InstallableType['value'] | keyof typeof shownOnly;
+export type DeviceDetailsStack = InstallableType['detailsStack'] | (typeof shownOnly)[keyof typeof shownOnly];
+
+const detailsStacks = new Map<string | undefined, DeviceDetailsStack>([
+  ...installable.map(({ value, detailsStack }) => [value, detailsStack] as const),
+  ...Object.entries(shownOnly),
+]);
+
+/** Where a stored device opens. Types that nobody knows yet open like panels. */
+export const deviceDetailsStackFor = (type?: string) => detailsStacks.get(type) ?? 'ScreenDeviceDetailsStack';
+
+export const installableType = (type: string) => installable.find(({ value }) => value === type);
+
+/** What the shared steps ask for; before a type is chosen, everything. */
+export const askedFields = (type: string): readonly Field[] => installableType(type)?.fields ?? nameAndSerial;
+
+export const getDeviceTypes = (labels: Record<string, string>) =>
+  installable.map(({ value, sortValue }) => ({ value, label: labels[value], sortValue }));
+
+/** The choices of the wizard: what the customer's package allows, then the rest, which can't be chosen. */
+export function offeredDeviceTypes(labels: Record<string, string>, allowed: string[]) {
+  const types = getDeviceTypes(labels).map((type) => ({ ...type, disabled: !allowed.includes(type.value) }));
+  return [...types.filter(({ disabled }) => !disabled), ...types.filter(({ disabled }) => disabled)];
+}
