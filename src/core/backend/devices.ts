@@ -1,7 +1,8 @@
+import type { PanelChange } from '@/core/devices/panelParts';
 import { tessaron } from './client';
 import { connect, newest, query, under } from './query';
 import type { Device } from './records';
-import { call, create, type QueryResult, type RecordResult } from './results';
+import { call, create, recordOf, type QueryResult, type RecordResult } from './results';
 
 type Devices = QueryResult<Device>;
 
@@ -11,8 +12,11 @@ export const _getPremiseDevices = (premiseId: string, customerId: string) =>
     include: { premise: { include: { customer: true } } },
   });
 
+/** A reply without the device is a failure: whoever asks shows the device, or writes it back. */
 export const _getDeviceDetails = ({ deviceId }: { deviceId: string }) =>
-  call<RecordResult<Device>>(() => tessaron.get(`/devices/${deviceId}`));
+  call<RecordResult<Device>>(() => tessaron.get(`/devices/${deviceId}`), {
+    accept: (body) => Boolean(body?.data && recordOf(body.data as RecordResult<Device>)),
+  });
 
 export const _deleteDevice = (deviceId: string) => call(() => tessaron.delete(`/devices/${deviceId}`));
 
@@ -37,9 +41,38 @@ export function _setDevice(form: DeviceForm) {
   return create('/devices', { ...device, config, premise: connect(premiseId) });
 }
 
-/** Gives the bare reply and rejects when the backend refuses. */
-export const _setDeviceWithCustomPayload = (body: object, deviceId: string) =>
-  tessaron.patch(`/devices/${deviceId}`, body);
+/** What a device is made of: the family's wizard fills `config`. */
+export type DeviceBody = Required<Pick<Device, 'name' | 'vendor' | 'model' | 'type' | 'serial'>> & {
+  config: object;
+  premise: ReturnType<typeof connect>;
+};
+export type CreateDeviceBody = DeviceBody & { status?: 'ACTIVE'; devicePackageId: string };
+
+/** Creates a device together with the package that its customer pays for it. */
+export const _addDevice = (body: CreateDeviceBody) => create('/devices/with-customer-device', body);
+
+/** Cameras send the package that they have, the others none. */
+export type EditDeviceBody = DeviceBody & { devicePackageId?: string };
+
+export const _editDevice = ({ payload, deviceId }: { payload: EditDeviceBody; deviceId: string }) =>
+  call(() => tessaron.patch(`/devices/${deviceId}`, payload));
+
+/** Only a reply that says so counts as saved. */
+export const _setDeviceWithCustomPayload = (body: Partial<DeviceBody>, deviceId: string) =>
+  call(() => tessaron.patch(`/devices/${deviceId}`, body), { accept: (reply) => reply?.success === true });
+
+/**
+ * Changes the panel as it is now, so that what others did since it was opened stays. Where the change no longer fits,
+ * nothing is written and the panel comes back as it is.
+ */
+export async function _changePanel(deviceId: string, change: PanelChange) {
+  const read = await _getDeviceDetails({ deviceId });
+  if (read.status === 'failed') return read;
+  const device = recordOf(read.data)!;
+  const config = change(device.config ?? {});
+  if (!config) return { status: 'invalid', device } as const;
+  return _setDeviceWithCustomPayload({ config }, deviceId);
+}
 
 export const _createQuilloDevice = (body: object) => create('/devices', body);
 

@@ -36,7 +36,8 @@ export type DigitalProductPackage = PricedPackage & {
   baseUnit?: number;
   baseDigitalProductPackage?: BaseDigitalProductPackage;
 };
-export type DevicePackage = PricedPackage;
+/** Made for one type of device. Its capacity counts zones, channels or ports. */
+export type DevicePackage = PricedPackage & { type: string; capacity?: number };
 
 /** What a customer holds of a priced package, which stands under the key of its kind. */
 export type CustomerPackage = {
@@ -46,6 +47,8 @@ export type CustomerPackage = {
   cancelled?: boolean;
   paymentType?: string;
   createdAt?: string;
+  deviceId?: string;
+  devicePackageId?: string;
   subscriptionPackage?: SubscriptionPackage;
   devicePackage?: DevicePackage;
   addonPackage?: AddonPackage;
@@ -82,6 +85,9 @@ export const _getSubscriptions = ({ distributorId }: Seller) =>
   query<QueryResult<SubscriptionPackage>>('SUBSCRIPTION', 'SUBSCRIPTIONPACKAGE', {
     where: { distributorId },
   });
+/** The packages for devices, of every type. */
+export const _getDevicePackages = ({ distributorId }: Seller) =>
+  query<QueryResult<DevicePackage>>('SUBSCRIPTION', 'DEVICEPACKAGE', { where: { distributorId } });
 export const _getExtensionPackages = ({ distributorId, dmcId }: Seller) =>
   query<QueryResult<AddonPackage>>('SUBSCRIPTION', 'ADDONPACKAGE', {
     where: { OR: [{ distributorId }, { dmcId }] },
@@ -107,6 +113,13 @@ export const _getCustomerDeviceSubscriptions = heldBy('CUSTOMERDEVICEPACKAGE', '
 export const _getCustomerExtensionPackages = heldBy('CUSTOMERADDONPACKAGE', 'addonPackage');
 export const _getCustomerDigitalPackages = heldBy('CUSTOMERDIGITALPRODUCTPACKAGE', 'digitalProductPackage');
 
+/** The packages that a device has had; the newest is its present one. */
+export const _getUserSubscriptionPackage = ({ deviceId }: { deviceId: string }) =>
+  query<QueryResult<CustomerPackage>>('SUBSCRIPTION', 'CUSTOMERDEVICEPACKAGE', {
+    ...newest,
+    where: { deviceId },
+  });
+
 const buy = (path: string, body: object) => create<RecordResult<CustomerPackage>>(path, body);
 const pending = { paymentType: 'MONTHLY', status: 'PENDING' };
 
@@ -128,6 +141,17 @@ export const _customerAddDigitalPackage = ({
     ...buyer,
     digitalProductPackage: connect(digitalPackageId),
     ...(deviceId && { deviceId, cancelled: false }),
+  });
+
+/** For a device that exists already; the others get theirs as they are created. */
+export const _addCustomerDevicePackage = ({
+  devicePackageId,
+  ...purchase
+}: Buyer & { deviceId: string; deviceName: string; status: 'PENDING' | 'ACTIVE'; devicePackageId: string }) =>
+  buy('/customerDevicePackage', {
+    paymentType: 'MONTHLY',
+    ...purchase,
+    devicePackage: connect(devicePackageId),
   });
 
 /** Ties a bought working-time product to one of the devices that it covers. */

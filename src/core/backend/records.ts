@@ -56,7 +56,8 @@ export type Premise = {
 
 export type Area = { id: string; name?: string; status?: string; premiseId?: string };
 
-export type Device = {
+/** The configuration depends on the type. What the application doesn't know of it goes back as it came. */
+export type Device<Config = Record<string, any>> = {
   id: string;
   name?: string;
   type?: string;
@@ -64,12 +65,52 @@ export type Device = {
   model?: string;
   serial?: string;
   status?: string;
-  config?: Record<string, any>;
-  accessories?: unknown[];
+  config?: Config;
+  accessories?: DeviceAccessory[];
+  devicePackageId?: string;
+  premiseId?: string;
   premise?: Premise;
   lastSignalDate?: string;
   createdAt?: string;
 };
+
+/** A sensor of a smart panel. */
+export type DeviceAccessory = { qrCode?: string; name?: string; areaName?: string };
+
+/** A list by number: 1 and up, written as text. */
+export type Numbered<Entry> = Record<string, Entry>;
+
+export type PanelZone = { name?: string; hardware_type?: string; area_id?: string; area_name?: string };
+export type PanelPartition = {
+  name?: string;
+  keypad_connected_area_id?: string;
+  zones?: Numbered<PanelZone>;
+};
+/** Outputs and keypad users stand with their names. A zone's number belongs to it in the whole panel. */
+export type IntrusionDeviceConfig = {
+  module?: string;
+  module_serial?: string;
+  io?: Numbered<string>;
+  panel_users?: Numbered<string>;
+  partitions?: Numbered<PanelPartition>;
+};
+
+export type NVRChannel = { id: number; channel_name?: string; area_name?: string };
+/** Some discs are stored with 1 or 0. */
+export type NVRDisk = { id: number; disk_name?: string; is_active?: boolean | number };
+export type NVRDeviceConfig = {
+  module_serial?: string;
+  channels?: Numbered<NVRChannel>;
+  disks?: Numbered<NVRDisk>;
+};
+
+export type NetworkSwitchPort = { id: number; port_name?: string; area_name?: string };
+export type NetworkSwitchDeviceConfig = { module_serial?: string; ports?: Numbered<NetworkSwitchPort> };
+
+/** A camera that hangs on a bridge names the bridge's device. */
+export type IPCDeviceConfig = { module?: string; module_serial?: string; bridge_id?: string };
+export type FireDeviceConfig = { module?: string; module_serial?: string };
+export type MobileTrackingDeviceConfig = { module_serial?: string; driver?: string };
 
 export type PremiseDocument = {
   id: string;
