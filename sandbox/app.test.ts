@@ -157,6 +157,35 @@ test('a ticket goes its way between the company and the customer', async () => {
   });
 });
 
+test('a new device comes with its package, and keeps what a change of its configuration doesn’t name', async () => {
+  const token = await signIn();
+  const ask = async (model: string, where = {}) =>
+    (await send('POST /v1/queries', { model, where }, token)).body.data.result[0].data;
+  const [premise] = await ask('PREMISE');
+  const [offer] = await ask('DEVICEPACKAGE', { type: 'NVR' });
+  const made = await send(
+    'POST /v1/devices/with-customer-device',
+    {
+      name: 'Kayıt',
+      type: 'NVR',
+      config: { hddMax: '1', channels: { 1: {}, 2: {} } },
+      premise: { connect: { id: premise.id } },
+      devicePackageId: offer.id,
+    },
+    token,
+  );
+  const { id } = made.body.data.result[0];
+  expect(await ask('CUSTOMERDEVICEPACKAGE', { deviceId: id })).toMatchObject([
+    { devicePackageId: offer.id, customerId: premise.customerId },
+  ]);
+
+  await send(`PATCH /v1/devices/${id}`, { config: { channels: { 1: {} } } }, token);
+  expect((await send(`GET /v1/devices/${id}`, undefined, token)).body.data.result[0]).toMatchObject({
+    config: { hddMax: '1', channels: { 1: {} } },
+    premise: { customerId: premise.customerId },
+  });
+});
+
 test.each<[string, number, object | undefined]>([
   ['GET /v1/nothing', 404, undefined],
   ['POST /v1/queries', 400, undefined],

@@ -5,6 +5,7 @@ import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
 import { controlRoutes } from './api/control';
 import { cryptoRoutes } from './api/crypto';
 import { customerRoutes } from './api/customers';
+import { deviceRoutes } from './api/devices';
 import { premiseRoutes } from './api/premises';
 import { recordRoutes } from './api/records';
 import { Refusal } from './data/refusal';
@@ -21,6 +22,7 @@ const routes: Routes = {
   ...sessionRoutes,
   ...customerRoutes,
   ...premiseRoutes,
+  ...deviceRoutes,
   ...ticketRoutes,
   ...reportRoutes,
   ...cryptoRoutes,

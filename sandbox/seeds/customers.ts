@@ -3,6 +3,7 @@ import type { Model } from '../data/models';
 import { hold } from '../data/packages';
 import type { Clock } from './clock';
 import { countryId, type Company } from './companies';
+import { camerasOnly } from './packages';
 import { neighbours, people, person, special, type Person } from './people';
 import { foreignPlace, places, type Place } from './places';
 
@@ -108,6 +109,7 @@ export function seedCustomers(db: Database, company: Company, isMain: boolean, c
       ? bases.find((offer) => !offer.technicalService)
       : bases[[5, 0, 2, 3, 4][index % 5]];
     if (!is('withoutPackage')) hold(db, customer, 'subscriptionPackage', base!, times);
+    if (is('camerasOnly')) hold(db, customer, 'subscriptionPackage', camerasOnly(db), {});
     if (index % 3 === 0) hold(db, customer, 'addonPackage', addons[index % addons.length], times);
     if (index % 4 === 0) {
       const state = index % 8 ? { status: 'PASSIVE', cancelled: true } : { status: 'PENDING' };

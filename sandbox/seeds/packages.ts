@@ -175,6 +175,20 @@ const devicePackages = [
   devicePackage('MOBILE_TRACKING', 'Araç Takip', 1, monthly(55, 65)),
 ];
 
+/** Made for one customer, so that no seller offers it. */
+export const camerasOnly = (db: Database) =>
+  db.insert('SUBSCRIPTIONPACKAGE', {
+    ...base(
+      'Kamera',
+      'Yalnız kameralar ve kayıt cihazları',
+      monthly(79, 89),
+      [3, 2, 20, 30, 25],
+      [true, true, false],
+      ['NVR', 'IPC'],
+    ),
+    distributorId: null,
+  });
+
 /** What each seller offers. The second one has its own prices, so that an offer read without a seller shows. */
 export function seedPackages(db: Database, companies: Companies) {
   const addonKinds = baseAddons.map(([name, type]) => db.insert('BASEADDONPACKAGE', { name, type }));

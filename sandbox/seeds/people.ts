@@ -69,4 +69,5 @@ export const special = {
   withoutBilling: 4,
   withoutPackage: 5,
   withoutService: 10,
+  camerasOnly: 8,
 };

@@ -3,6 +3,7 @@ import { createClock } from './clock';
 import { seedCompanies, seedCountries } from './companies';
 import { addCustomer, seedCustomers } from './customers';
 import { seedPremises } from './devices';
+import { seedNewDevices } from './installed';
 import { addLog, seedLogs } from './logs';
 import { seedPackages } from './packages';
 import { addSignal, seedSignals } from './signals';
@@ -20,6 +21,7 @@ export function seed() {
     seedPremises(db, company, customers, clock);
     seedTickets(db, company, clock);
     seedSignals(db, company, clock);
+    seedNewDevices(db, company);
     seedLogs(db, company, clock);
   }
   return { db, companies };

@@ -1,5 +1,5 @@
 import { signalCopies } from '../data/copies';
-import type { Database } from '../data/database';
+import type { Database, Row } from '../data/database';
 import type { Clock } from './clock';
 import type { Company } from './companies';
 
@@ -113,18 +113,15 @@ const ofToday = 52;
 const withoutPremise = 4;
 
 export function addSignal(db: Database, company: Company, number: number, time: string) {
-  const {
-    from,
-    data,
-    rest,
-    isRestore = false,
-    category = 'HARDWARE',
-    ...names
-  } = kinds[number % kinds.length];
-  const senders = db.rows('DEVICE', company.integrator.id).filter((device) => device.type === from);
+  const kind = kinds[number % kinds.length];
+  const senders = db.rows('DEVICE', company.integrator.id).filter(({ type }) => type === kind.from);
   // The first device of each type sends every other signal, so that it has a history of its own.
   const device = senders[number % 2 ? 0 : number % senders.length];
-  if (!device) return;
+  if (device) report(db, company, kind, device, time, number === withoutPremise);
+}
+
+function report(db: Database, company: Company, kind: Kind, device: Row, time: string, removed = false) {
+  const { from, data, rest, isRestore = false, category = 'HARDWARE', ...names } = kind;
   const premise = db.table('PREMISE').get(device.premiseId)!;
   const customer = db.table('CUSTOMER').get(premise.customerId)!;
   db.insert('SIGNAL', {
@@ -138,13 +135,24 @@ export function addSignal(db: Database, company: Company, number: number, time: 
     ...rest,
     device: signalCopies.device(device),
     customer: signalCopies.customer(db, customer),
-    premise: number === withoutPremise ? null : signalCopies.premise(db, premise),
+    premise: removed ? null : signalCopies.premise(db, premise),
     integrator: { id: company.integrator.id },
     createdAt: time,
   });
 }
 
+/** The first panel has reported for longer than the others: ten signals on each of three days. */
+function seedHistory(db: Database, company: Company, clock: Clock) {
+  const [panel] = db.rows('DEVICE', company.integrator.id).filter(({ type }) => type === 'INTRUSION');
+  const reported = kinds.filter(({ from }) => from === 'INTRUSION');
+  for (let age = 29; age >= 0; age--) {
+    const time = clock.today((age % 10) / 10, 12 + Math.floor(age / 10));
+    report(db, company, reported[age % reported.length], panel, time);
+  }
+}
+
 export function seedSignals(db: Database, company: Company, clock: Clock) {
+  seedHistory(db, company, clock);
   for (let age = signalCount - 1; age >= 0; age--) {
     const day = clock.ago(Math.ceil((age - ofToday + 1) / 3), age % 7);
     addSignal(db, company, age, age < ofToday ? clock.today((age + 1) / (ofToday + 1)) : day);
