@@ -1,5 +1,5 @@
 import type { ConfigPlugin } from 'expo/config-plugins';
-import { withAppDelegate, withMainActivity } from 'expo/config-plugins';
+import { withAndroidManifest, withAppDelegate, withMainActivity } from 'expo/config-plugins';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 
@@ -26,6 +26,17 @@ const withRegisteredName: ConfigPlugin = (config) => {
   });
 };
 
+/** Up to Android 9 the camera takes no picture without this permission; later phones aren't asked for it. */
+const withStorageForOldCameras: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (mod) => {
+    const { manifest } = mod.modResults;
+    const name = 'android.permission.WRITE_EXTERNAL_STORAGE';
+    const others = (manifest['uses-permission'] ?? []).filter(({ $ }) => $['android:name'] !== name);
+    const limit = { 'android:maxSdkVersion': '28', 'tools:replace': 'android:maxSdkVersion' };
+    manifest['uses-permission'] = [...others, { $: { 'android:name': name, ...limit } }];
+    return mod;
+  });
+
 const config: ExpoConfig = {
   name,
   slug: 'korvane-integrator',
@@ -42,7 +53,6 @@ const config: ExpoConfig = {
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
-      'android.permission.WRITE_EXTERNAL_STORAGE',
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
   },
@@ -54,12 +64,15 @@ const config: ExpoConfig = {
     'expo-localization',
     // Of this picture Android shows the outline only.
     ['expo-notifications', { icon: './src/core/icons/notification.png' }],
+    'expo-location',
+    ['expo-image-picker', { microphonePermission: false, photosPermission: false }],
     'expo-secure-store',
     // As large as the mark that the application then draws in its place.
     ['expo-splash-screen', { backgroundColor: background, image: icon, imageWidth: 172 }],
     '@react-native-community/datetimepicker',
     ['react-native-maps', { androidGoogleMapsApiKey: mapKey, iosGoogleMapsApiKey: mapKey }],
     withRegisteredName as never,
+    withStorageForOldCameras as never,
   ],
   experiments: { reactCompiler: true },
 };
