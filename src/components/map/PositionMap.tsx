@@ -13,10 +13,11 @@ export function PositionMap({ latitude, longitude }: Props) {
   if (typeof latitude !== 'number' || typeof longitude !== 'number' || !Number.isFinite(latitude + longitude))
     return <NothingThere text="-" />;
 
+  const position = { latitude, longitude };
   return (
     <PlaceMap
-      latitude={latitude}
-      longitude={longitude}
+      centre={position}
+      marker={position}
       markerLabel={labels.openMap}
       onMarkerPress={() => Linking.openURL(`${MAP_BASE_URL}/maps?q=${latitude},${longitude}`)}
     />
