@@ -1,7 +1,7 @@
 /** @jest-environment node */
 import { once } from 'node:events';
 import { request, type IncomingMessage } from 'node:http';
-import { json } from 'node:stream/consumers';
+import { text } from 'node:stream/consumers';
 
 import { createApp } from './app';
 import { accounts, password } from './seeds/accounts';
@@ -18,12 +18,14 @@ const main = accounts[0];
 const neighbour = accounts.find(({ company }) => company !== main.company)!;
 
 // The phone's `fetch`, which the other tests run with, opens no connections here.
-async function send(line: string, body?: object, token = '') {
+async function send(line: string, body?: object, token = '', rest: object = {}) {
   const [method, path] = line.split(' ');
-  const headers = { 'content-type': 'application/json', authorization: `Bearer ${token}` };
+  const headers = { 'content-type': 'application/json', authorization: `Bearer ${token}`, ...rest };
   const sent = request(url + path, { method, headers }).end(body && JSON.stringify(body));
   const [reply] = (await once(sent, 'response')) as [IncomingMessage];
-  return { status: reply.statusCode, body: (await json(reply)) as any };
+  const content = await text(reply);
+  const isJson = reply.headers['content-type']?.startsWith('application/json');
+  return { status: reply.statusCode, body: isJson ? JSON.parse(content) : content };
 }
 
 async function signIn(email = main.email) {
@@ -119,6 +121,43 @@ test('a new customer can be edited at once', async () => {
     owner: { ...owner, language: 'EN' },
     addresses: [{ type: 'BILLING', city: 'Bursa', country: { name: 'Türkiye' } }],
   });
+});
+
+test('a document comes back as it was sent, and only by itself', async () => {
+  const token = await signIn();
+  const ask = async (model: string) =>
+    (await send('POST /v1/queries', { ...customers, model }, token)).body.data.result[0].data;
+  const [premise] = await ask('PREMISE');
+  const content = Buffer.alloc(10 * 1024 * 1024, '%PDF-').toString('base64');
+  const body = { name: 'Plan', content, premise: { connect: { id: premise.id } } };
+  const { id } = (await send('POST /v1/files', body, token)).body.data.result[0];
+
+  const [listed] = await ask('FILE');
+  expect(listed).toMatchObject({ id, name: 'Plan', type: 'pdf', size: 10 * 1024 * 1024 });
+  expect(listed).not.toHaveProperty('content');
+  const download = `GET /v1/files/download/${id}`;
+  const { body: came } = await send(download, undefined, token, { 'user-type': 'INTEGRATOR' });
+  expect(came === content).toBe(true);
+  expect((await send(download, undefined, token)).status).toBe(400);
+  const larger = { ...body, content: content + content.slice(0, 20_000) };
+  expect((await send('POST /v1/files', larger, token)).status).toBe(413);
+});
+
+test('a list of areas renames those of the premise in their order and adds the rest', async () => {
+  const token = await signIn();
+  const ask = async (model: string, where = {}) =>
+    (await send('POST /v1/queries', { model, where }, token)).body.data.result[0].data;
+  const [{ premiseId }] = await ask('AREA');
+  const stored = await ask('AREA', { premiseId });
+  const save = async (names: string[]) => {
+    const areas = names.map((name) => ({ name, premise: { connect: { id: premiseId } } }));
+    await send('PATCH /v1/areas/multiple', { areas }, token);
+    return ask('AREA', { premiseId });
+  };
+  const more = await save(['A', 'B', 'C']);
+  expect(more.map(({ name }: any) => name)).toEqual(['A', 'B', 'C']);
+  expect(more).toMatchObject(stored.map(({ id }: any) => ({ id })).concat({}));
+  expect((await save(['D'])).map(({ name }: any) => name)).toEqual(['D', 'B', 'C']);
 });
 
 test('a ticket goes its way between the company and the customer', async () => {

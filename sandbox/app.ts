@@ -61,6 +61,7 @@ export function createApp() {
     params: request.params as Call['params'],
     query: request.query as Call['query'],
     body: request.body,
+    headers: request.headers,
     token: request.headers.authorization?.replace(/^Bearer /, '') ?? '',
   });
 
@@ -70,7 +71,10 @@ export function createApp() {
       app.route({
         method,
         url: prefix + path,
-        handler: async (request) => ({ success: true, data: answer(callOf(request)) }),
+        handler: async (request) => {
+          const data = answer(callOf(request));
+          return typeof data === 'string' ? data : { success: true, data };
+        },
       });
     }
   }

@@ -1,14 +1,13 @@
 import type { Row } from '../data/database';
-import { fold, runQuery } from '../data/query';
+import { contentFields } from '../data/documents';
+import { embed, fold, runQuery } from '../data/query';
 import { write } from '../data/write';
 import { places, type Place } from '../seeds/places';
-import { Refusal } from '../data/refusal';
+import { badRequest, Refusal } from '../data/refusal';
 import { single, type Routes } from './route';
 
-const documentLimit = 10 * 1024 * 1024;
-
-/** The first characters of a document's Base64 text tell its kind. */
-const documentTypes = { JVBERi: 'pdf', iVBORw: 'png', '/9j/': 'jpg' };
+/** Of the Base64 text: room for documents of 10 MiB. */
+const documentLimit = 14_000_000;
 
 const distance = (place: Place, latitude: number, longitude: number) =>
   Math.hypot(place.latitude - latitude, place.longitude - longitude);
@@ -32,10 +31,14 @@ export const premiseRoutes: Routes = {
   },
 
   'POST /files': ({ db, company, user, body: { content, ...fields } }) => {
-    const size = Buffer.byteLength(content, 'base64');
-    if (size > documentLimit) throw new Refusal(413, 'The file is too large', 'Dosya çok büyük');
-    const type = Object.entries(documentTypes).find(([start]) => content.startsWith(start))?.[1];
-    return single(write(db, company, 'FILE', undefined, { ...fields, size, type, userId: user.id }));
+    if (content.length > documentLimit) throw new Refusal(413, 'The file is too large', 'Dosya çok büyük');
+    const document = { ...fields, ...contentFields(content), userId: user.id };
+    return single(embed(db, 'FILE', write(db, company, 'FILE', undefined, document), {}));
+  },
+
+  'GET /files/download/:id': ({ db, company, params, headers }) => {
+    if (headers['user-type'] !== 'INTEGRATOR') throw badRequest('the kind of user is missing');
+    return db.find('FILE', params.id, company).content;
   },
 
   'POST /geocode/suggestions': ({ body }) => ({

@@ -1,3 +1,5 @@
+import type { IncomingHttpHeaders } from 'node:http';
+
 import type { Backend } from '../backend';
 import type { Database, Row } from '../data/database';
 
@@ -7,6 +9,7 @@ export type Call = {
   params: Record<string, string>;
   query: Record<string, string>;
   body: any;
+  headers: IncomingHttpHeaders;
   /** The bearer token, "" when there is none. */
   token: string;
 };
@@ -14,9 +17,9 @@ export type Call = {
 /** A call of somebody who is signed in. */
 export type UserCall = Call & { user: Row; company: string };
 
-/** Routes by method and path; each gives the `data` of its reply. */
-export type OpenRoutes = Record<string, (call: Call) => object>;
-export type Routes = Record<string, (call: UserCall) => object>;
+/** Routes by method and path; each gives the `data` of its reply. A text is the whole reply. */
+export type OpenRoutes = Record<string, (call: Call) => object | string>;
+export type Routes = Record<string, (call: UserCall) => object | string>;
 
 export const single = (record: object) => ({ result: [record] });
 export const nothing = { result: [] };

@@ -34,6 +34,8 @@ type ModelRules = {
   parent?: string;
   /** Records that this one holds as copies, and so always comes with. */
   copies?: string[];
+  /** Fields that no answer shows with the record. */
+  withheld?: string[];
   /** Every company sees the same records. */
   shared?: true;
 };
@@ -78,7 +80,11 @@ export const models: Record<Model, ModelRules> = {
     links: { baseDigitalProductPackage: one('BASEDIGITALPRODUCTPACKAGE', 'baseDigitalProductPackageId') },
     shared: true,
   },
-  FILE: { links: { premise: one('PREMISE', 'premiseId'), user: one('USER', 'userId') }, parent: 'premise' },
+  FILE: {
+    links: { premise: one('PREMISE', 'premiseId'), user: one('USER', 'userId') },
+    parent: 'premise',
+    withheld: ['content'],
+  },
   INTEGRATOR: {},
   LOG: {},
   PREMISE: {

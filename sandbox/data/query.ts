@@ -98,8 +98,9 @@ function bound(wanted: unknown) {
 export const fold = (text: string) => text.toLocaleLowerCase('tr').replaceAll('ı', 'i');
 
 export function embed(db: Database, model: Model, row: Row, include: Include): Row {
-  const links = models[model].links ?? {};
+  const { links = {}, withheld = [] } = models[model];
   const result: Row = { ...row };
+  withheld.forEach((field) => delete result[field]);
   for (const [name, wanted] of Object.entries(include)) {
     if (!wanted) continue;
     if (name === '_count') {

@@ -23,7 +23,7 @@ const companies = [
 ] as const;
 
 export function seedCountries(db: Database) {
-  for (const name of [places[0].country, foreignPlace.country]) db.insert('COUNTRY', { name });
+  for (const name of [places[0].country, foreignPlace.country, 'ABD']) db.insert('COUNTRY', { name });
 }
 
 export const countryId = (db: Database, name: string) =>

@@ -18,8 +18,16 @@ const premiseNames = {
   ],
 };
 
+/** What the rarer paths of the premise screens need: the customer's place in the list, and that of the premise. */
+const special = {
+  namedLikeItsAddress: '1 0',
+  withoutDistrict: '1 1',
+  withoutAreas: '2 0',
+  withoutAddress: '4 0',
+};
+
 const areas = ['Giriş', 'Salon', 'Mutfak', 'Arka Bahçe', 'Depo'];
-const securityTypes = ['POLICE', 'GENDARME'];
+const securityTypes = ['POLICE', 'GENDARME', 'SPECIAL_TASK_FORCE'];
 
 /** The first customer's first premise has every device; each seventh customer has no premise at all. */
 export function seedPremises(db: Database, company: Company, customers: Row[], clock: Clock) {
@@ -30,18 +38,26 @@ export function seedPremises(db: Database, company: Company, customers: Row[], c
       const [name, type] = premiseNames[customer.type as keyof typeof premiseNames][number];
       const place = owner?.language === 'EN' ? foreignPlace : places[(index + number) % places.length];
       const createdAt = clock.ago(index * 6 + 1, 0, number);
+      const is = (kind: keyof typeof special) => special[kind] === `${index} ${number}`;
+      const title = `${customer.title} ${name}`;
+      const addressName = is('namedLikeItsAddress') ? title : name;
+      const at = is('withoutDistrict') ? { ...place, district: '' } : place;
+      const address =
+        !is('withoutAddress') &&
+        addAddress(db, customer, at, 'LOCATION', addressName, index + number * 20 + 3);
       const premise = db.insert('PREMISE', {
-        name: `${customer.title} ${name}`,
+        name: title,
         type,
-        securityType: securityTypes[number % 2],
+        icon: type === 'OFFICE' ? 'desk' : 'home',
+        securityType: securityTypes[number % securityTypes.length],
         status: 'ACTIVE',
         customerId: customer.id,
-        addressId: addAddress(db, customer, place, 'LOCATION', name, index + number * 20 + 3).id,
+        addressId: address ? address.id : null,
         contacts: [],
         createdAt,
       });
       areas
-        .slice(0, 2 + (index % 4))
+        .slice(0, is('withoutAreas') ? 0 : 2 + (index % 4))
         .forEach((area) =>
           db.insert('AREA', { name: area, status: 'ACTIVE', premiseId: premise.id, createdAt }),
         );

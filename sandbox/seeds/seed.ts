@@ -3,6 +3,7 @@ import { createClock } from './clock';
 import { seedCompanies, seedCountries } from './companies';
 import { addCustomer, seedCustomers } from './customers';
 import { seedPremises } from './devices';
+import { seedDocuments } from './documents';
 import { seedNewDevices } from './installed';
 import { addLog, seedLogs } from './logs';
 import { seedPackages } from './packages';
@@ -19,6 +20,7 @@ export function seed() {
   for (const company of Object.values(companies)) {
     const customers = seedCustomers(db, company, company === companies.cinarli, clock);
     seedPremises(db, company, customers, clock);
+    seedDocuments(db, company, customers, clock);
     seedTickets(db, company, clock);
     seedSignals(db, company, clock);
     seedNewDevices(db, company);
