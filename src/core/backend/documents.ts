@@ -12,7 +12,7 @@ export const _getPremiseDocuments = ({ customerId }: { customerId: string }) =>
     include: { premise: true, user: { select: { name: true } } },
   });
 
-type NewDocument = { name: string; description: string; content: string; premiseId: string };
+type NewDocument = { name: string; description?: string; content: string; premiseId: string };
 
 /** A file that is too large fails with the message "file", whatever the backend says. */
 export async function _setNewDocument({ premiseId, ...file }: NewDocument) {

@@ -14,15 +14,16 @@ export type PremisePayload = {
   address: Connection;
 };
 
+/** What an update leaves out stays as it was. */
 export type PremiseAddressPayload = {
   name: string;
-  city: string;
-  district: string;
+  city?: string;
+  district?: string;
   type: 'LOCATION';
-  zipCode: string;
-  latitude: number;
-  longitude: number;
-  detail: string;
+  zipCode?: string;
+  latitude?: number;
+  longitude?: number;
+  detail?: string;
   customer: Connection;
   country: Connection;
 };
@@ -44,7 +45,7 @@ export const _getCustomerPremises = (customerId: string) =>
 export const _getPremiseDetails = ({ premiseId, customerId }: Place) =>
   query<QueryResult<Premise>>('QORDA', 'PREMISE', {
     ...under(customerId, premiseId),
-    include: { address: true },
+    include: { address: { include: { country: true } } },
   });
 
 export const _setPremiseWithLocation = (body: PremisePayload) => make('/premises', body);

@@ -46,8 +46,11 @@ export type Customer = {
 export type Premise = {
   id: string;
   name?: string;
+  /** "desk" for an office; anything else is a home. */
+  icon?: string;
   type?: string;
   securityType?: string;
+  addressId?: string;
   address?: Address;
   customer?: Customer;
   customerId?: string;
@@ -116,6 +119,9 @@ export type PremiseDocument = {
   id: string;
   name?: string;
   description?: string;
+  /** The ending of its file name. */
+  type?: string;
+  size?: number;
   premise?: Premise;
   user?: { name?: string };
   createdAt?: string;
