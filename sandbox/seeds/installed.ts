@@ -28,8 +28,8 @@ const numbered = <Entry>(count: number, entry: (number: number) => Entry) =>
   Object.fromEntries(Array.from({ length: count }, (_, index) => [index + 1, entry(index + 1)]));
 
 const inArea = (areas: Row[], number: number) => {
-  const { id, name } = areas[number % areas.length];
-  return { area_id: id, area_name: name };
+  const area = areas[number % areas.length];
+  return area && { area_id: area.id, area_name: area.name };
 };
 
 const zone = (areas: Row[], number: number, hardware_type: string, name: string) => ({
@@ -47,7 +47,7 @@ const bigPanel = ({ serial, areas }: Site) => ({
   panel_users: { 1: 'Nazlı Çelebioğlu', 2: 'Gece Bekçisi', 10: 'Temizlik' },
   partitions: numbered(10, (number) => ({
     name: ['Zemin Kat', 'Üst Kat'][number - 1] ?? `Bölüm ${number}`,
-    keypad_connected_area_id: areas[0].id,
+    keypad_connected_area_id: areas[0]?.id,
     zones: {
       ...(number === 1 && {
         ...zone(areas, 1, 'MAGNETIC_CONTACT', 'Ön Kapı'),
@@ -72,7 +72,7 @@ const smallPanel = ({ serial, areas }: Site) => ({
   partitions: {
     1: {
       name: 'Depo',
-      keypad_connected_area_id: areas[0].id,
+      keypad_connected_area_id: areas[0]?.id,
       zones: zone(areas, 1, 'MOTION_SENSOR', 'Depo'),
     },
   },
@@ -139,7 +139,7 @@ const smartPanel: Installed = {
 /** One of each type, and a second panel of another make. */
 export const devices = [
   device('INTRUSION', 'Alarm Paneli', 'BOSCH', 'AMAX 4000', bigPanel),
-  device('IPC', 'Giriş Kamerası', 'IVIDEON', 'Bullet 4', ({ areas }) => ({ area_id: areas[0].id })),
+  device('IPC', 'Giriş Kamerası', 'IVIDEON', 'Bullet 4', ({ areas }) => ({ area_id: areas[0]?.id })),
   device('NVR', 'Kayıt Cihazı', 'HALDEN', 'HN-16C1A-LRU', recorder(16, 1, '1004417')),
   smartPanel,
   device('FIRE', 'Yangın Paneli', 'GLOBAL', 'Gekko', ({ serial }) => ({

@@ -2,7 +2,7 @@ import { createDatabase } from '../data/database';
 import { createClock } from './clock';
 import { seedCompanies, seedCountries } from './companies';
 import { addCustomer, seedCustomers } from './customers';
-import { seedPremises } from './devices';
+import { seedPremises } from './premises';
 import { seedDocuments } from './documents';
 import { seedNewDevices } from './installed';
 import { addLog, seedLogs } from './logs';

@@ -1,7 +1,7 @@
 import { getDocumentAsync } from 'expo-document-picker';
 import { File, Paths } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { launchCameraAsync } from 'expo-image-picker';
+import { launchCameraAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
 import { startActivityAsync } from 'expo-intent-launcher';
 import { Platform, Share } from 'react-native';
 import { fileName, photoPart, photoSize } from './fileShape';
@@ -23,6 +23,8 @@ export type SavedFile = {
 
 /** A new photo, cut to its frame; nothing when the user changes their mind. Rejects without the camera's permission. */
 export async function takePhoto(): Promise<ChosenFile | undefined> {
+  // Android's camera asks by itself.
+  if (Platform.OS === 'ios') await requestCameraPermissionsAsync();
   const { width, height } = photoSize;
   const { assets } = await launchCameraAsync({ allowsEditing: true, aspect: [width, height] });
   if (!assets) return undefined;
