@@ -191,6 +191,34 @@ test('editing changes what was changed and nothing else', async ({ openApp, page
   expect(Object.keys(body)).toEqual(['name', 'title', 'status', 'currency', 'owner', 'addresses', 'type']);
 });
 
+test('a number from abroad is kept by an edit, also after a look at the home code', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openCustomers(page);
+  await page.getByRole('button', { name: 'Düzenle' }).nth(3).press('Enter');
+  for (const code of ['+90', '+1']) {
+    await page.getByRole('combobox', { name: 'Ülke Kodu' }).click();
+    await page.getByRole('radio', { name: code }).click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+  }
+  await press(page, 'DEVAM');
+  await press(page, 'DEVAM');
+  await press(page, 'KAYDET');
+  await expect
+    .poll(() => sandbox.requests('/v1/customers/'))
+    .toContainEqual(
+      expect.objectContaining({
+        method: 'PATCH',
+        body: expect.objectContaining({
+          owner: { update: expect.objectContaining({ phoneNumber: '+1 212-555-0100' }) },
+        }),
+      }),
+    );
+});
+
 test.describe('in English', () => {
   test.use({ locale: 'en-GB' });
 

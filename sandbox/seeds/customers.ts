@@ -95,7 +95,7 @@ export function seedCustomers(db: Database, company: Company, isMain: boolean, c
   return (isMain ? people : neighbours).map((one, index) => {
     const is = (name: keyof typeof special) => isMain && special[name] === index;
     const place = is('foreigner') ? foreignPlace : places[index % places.length];
-    const phoneNumber = is('foreigner') ? '+44 7700 900 123' : `+90 500 200 ${10 + index} ${10 + index}`;
+    const phoneNumber = is('foreigner') ? '+1 212-555-0100' : `+90 500 200 ${10 + index} ${10 + index}`;
     const customer = insertCustomer(db, company, {
       ...one,
       place,

@@ -9,14 +9,16 @@ import { homeCode, type Phone } from './phone';
 type Props = {
   texts: { countryCode: string; phoneNumber: string };
   value: Phone;
+  /** The code that the number came with. */
+  storedCode?: string;
   onChange: (phone: Phone) => void;
   look?: FieldLook;
 };
 
-/** A calling code beside the number. Only the home code can be chosen; a number from abroad keeps its own. */
-export function PhoneField({ texts, value, onChange, look = darkLook }: Props) {
+/** A calling code beside the number. Beside the home code only the one that a number came with can be chosen. */
+export function PhoneField({ texts, value, storedCode = homeCode, onChange, look = darkLook }: Props) {
   const sizes = useSizes(designValues);
-  const codes = [...new Set([homeCode, value.phoneCode])];
+  const codes = [...new Set([homeCode, storedCode])];
   const atHome = value.phoneCode === homeCode;
 
   return (

@@ -5,6 +5,8 @@ test.each([
   ['+44 7700 900 123', '+44', '7700 900 123'],
   ['+447700900123', '+44', '7700900123'],
   ['+3585012345', '+358', '5012345'],
+  ['+1-212-555-0100', '+1', '212-555-0100'],
+  ['+90 (532) 123-45-67', '+90', '5321234567'],
   ['+905321234567', '+90', '5321234567'],
   ['532 123 45 67', '+90', '5321234567'],
   [undefined, '+90', ''],
@@ -12,6 +14,9 @@ test.each([
   expect(splitPhone(stored)).toEqual({ phoneCode, phoneNumber });
 });
 
-test.each(['+90 532 123 45 67', '+44 7700 900 123'])('%s is written back as it was', (stored) => {
-  expect(joinPhone(splitPhone(stored))).toBe(stored);
-});
+test.each(['+90 532 123 45 67', '+44 7700 900 123', '+1 (212) 555-0100'])(
+  '%s is written back as it was',
+  (stored) => {
+    expect(joinPhone(splitPhone(stored))).toBe(stored);
+  },
+);

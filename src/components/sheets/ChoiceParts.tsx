@@ -1,6 +1,5 @@
 import { Input, StyleSheet, Text, TouchableOpacity } from '@/components/kit/kit';
 import { palette } from '@/components/theme/records';
-import { upperCase } from '@/texts/texts';
 
 /** A value on offer, and the text that stands for it. */
 export type Choice<Value = string> = { label: string; value: Value };
@@ -10,10 +9,6 @@ export type SingleChoice<Value> = Choice<Value> & { disabled?: boolean };
 /** Records to choose from, by their ids. One without a name can still be chosen. */
 export const choicesOf = (records: { id: string; name?: string }[] = []): Choice[] =>
   records.map(({ id, name }) => ({ value: id, label: name || '-' }));
-
-/** The choices whose label holds what was typed. */
-export const matching = <Row extends { label: string }>(choices: Row[], query: string) =>
-  choices.filter(({ label }) => upperCase(label).includes(upperCase(query.trim())));
 
 type HeadProps = {
   title?: string;

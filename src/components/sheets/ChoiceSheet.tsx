@@ -1,5 +1,6 @@
 import { useState } from 'react';
-import { ChoiceHead, ChoiceRows, choiceSheet, matching, type SingleChoice } from './ChoiceParts';
+import { ChoiceHead, ChoiceRows, choiceSheet, type SingleChoice } from './ChoiceParts';
+import { matching } from './matching';
 import type { SheetProps } from './sheetControl';
 import { SheetFrame } from './SheetFrame';
 

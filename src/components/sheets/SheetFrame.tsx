@@ -1,10 +1,13 @@
 import {
   BottomSheetBackdrop,
+  BottomSheetHandle,
   BottomSheetModal,
   BottomSheetScrollView,
   BottomSheetTextInput,
   useBottomSheetTimingConfigs,
   type BottomSheetBackdropProps,
+  type BottomSheetBackgroundProps,
+  type BottomSheetHandleProps,
 } from '@gorhom/bottom-sheet';
 import { useEffect, useRef, type ReactNode } from 'react';
 import {
@@ -57,13 +60,13 @@ export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndi
       stackBehavior="push"
       keyboardBlurBehavior="restore"
       // As one accessible element it would hide its buttons from screen readers.
-      accessible={false}
-      accessibilityLabel={null}
-      accessibilityRole={null}
+      {...silent}
       // The bars of a phone take up to a tenth of the window, and a sheet stands between them.
       maxDynamicContentSize={frame.height * 0.88}
       animationConfigs={animationConfigs}
       backdropComponent={Backdrop}
+      backgroundComponent={Background}
+      handleComponent={Handle}
       backgroundStyle={[styles.background, backgroundStyle]}
       handleIndicatorStyle={[styles.handleIndicator, handleIndicatorStyle]}
       onAnimate={(_, to) => sheet.frame.slides(to < 0 ? 'closed' : 'open')}
@@ -98,13 +101,22 @@ function Content({ style, children }: Pick<Props, 'style' | 'children'>) {
   );
 }
 
+/** The sheet library announces each of its parts, and always in English. */
+const silent = {
+  accessible: false,
+  accessibilityLabel: null,
+  accessibilityHint: null,
+  accessibilityRole: null,
+};
+
+const Background = ({ style }: BottomSheetBackgroundProps) => <View style={[style, styles.untouchable]} />;
+
+const Handle = (props: BottomSheetHandleProps) => <BottomSheetHandle {...props} {...silent} />;
+
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <BottomSheetBackdrop
     {...props}
-    accessible={false}
-    accessibilityLabel={null}
-    accessibilityHint={null}
-    accessibilityRole={null}
+    {...silent}
     opacity={1}
     appearsOnIndex={0}
     disappearsOnIndex={-1}
@@ -114,6 +126,7 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
 
 const styles = StyleSheet.create({
   background: { borderRadius: 50, backgroundColor: palette.white },
+  untouchable: { pointerEvents: 'none' },
   handleIndicator: { opacity: 0 },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
 });

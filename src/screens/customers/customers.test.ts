@@ -53,7 +53,8 @@ test.each([
   [{ emailAgain: 'Ayse@nehir.example', phoneNumber: '1' }, 'emailCheck'],
   [{ phoneNumber: '532123456' }, 'phoneLength'],
   [{ phoneNumber: '53212345a7' }, 'phoneFormat'],
-  [{ phoneCode: '+44', phoneNumber: '7700 900 123' }, undefined],
+  [{ phoneCode: '+1', phoneNumber: '(212) 555-0100' }, undefined],
+  [{ phoneCode: '+1', phoneNumber: '212 555 O100' }, 'phoneFormat'],
 ])('a form with %j has the fault %s', (changes, fault) => {
   expect(formFault(rows, { ...filled, ...changes })).toBe(fault);
 });

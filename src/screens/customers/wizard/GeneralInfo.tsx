@@ -57,7 +57,15 @@ export function GeneralInfo<Info extends CustomerInfo>({
             .map(({ field, caption, choices, tall, locked: fixed }) => {
               const value = String(form[field] ?? '');
               if (field === 'phoneNumber')
-                return <PhoneField key={field} texts={texts} value={form} onChange={change} />;
+                return (
+                  <PhoneField
+                    key={field}
+                    texts={texts}
+                    value={form}
+                    storedCode={initial?.phoneCode}
+                    onChange={change}
+                  />
+                );
               return choices ? (
                 <LabelledDropdown
                   key={field}

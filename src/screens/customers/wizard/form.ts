@@ -40,8 +40,8 @@ export function formFault<Info extends CustomerInfo>(
   const asked = rows.filter(({ shown }) => !shown || shown(form));
   if (asked.some(({ field }) => !form[field])) return 'fillAllFields';
   if (form.emailAgain !== form.email) return 'emailCheck';
-  // Only numbers from home are known to have ten digits.
+  // Only numbers from home are known to have ten digits and nothing else.
   const atHome = form.phoneCode === homeCode;
   if (atHome && form.phoneNumber.length !== 10) return 'phoneLength';
-  if (!(atHome ? /^\d+$/ : /^[\d ]+$/).test(form.phoneNumber)) return 'phoneFormat';
+  if (!(atHome ? /^\d+$/ : /^[\d\s()./-]+$/).test(form.phoneNumber)) return 'phoneFormat';
 }
