@@ -12,14 +12,15 @@ export function TotalInfoBox({ packages, currency = '', freeText }: Props) {
   const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerAddWizard.components.TotalInfoBox);
   const sizes = useSizes(designValues);
   const total = totalPrice(packages);
-  const byTheMonth = packages.every(
-    (pack) => packagePrice(pack).free || packagePrice(pack).period === 'month',
-  );
+  const priced = packages.map(packagePrice).filter(({ free }) => !free);
+  const allBy = (period: 'month' | 'year') => priced.every((price) => price.period === period);
+  // Of monthly and yearly prices together the sum has no period.
+  const period = allBy('month') ? texts.monthly : allBy('year') ? texts.yearly : '';
   return (
     <View style={[styles.box, sizes.boxSize]}>
       <Text text={texts.totalSubscriptionFee} style={[styles.title, sizes.titleSize]} />
       <View style={styles.right}>
-        <Text text={byTheMonth ? texts.monthly : ''} style={[styles.label, sizes.labelSize]} />
+        <Text text={period} style={[styles.label, sizes.labelSize]} />
         <Text
           text={total === 0 ? freeText : `${currency} ${total}`.trim()}
           style={[styles.fee, sizes.feeSize]}

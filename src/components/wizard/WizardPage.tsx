@@ -49,7 +49,7 @@ const designValues = [
   { variableName: 'pictureSize', values: { modelHeight: 415, modelMarginTop: 50 } },
   {
     variableName: 'titleBoxSize',
-    values: { modelWidth: 260, modelMarginTop: 80, modelMarginRight: 20, modelMarginLeft: 20 },
+    values: { modelWidth: 310, modelMarginTop: 80, modelMarginRight: 20, modelMarginLeft: 20 },
   },
   { variableName: 'titleSize', values: { modelFontSize: 32 } },
   {

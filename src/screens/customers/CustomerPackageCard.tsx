@@ -45,7 +45,7 @@ function Field({ label, value, color = ColorTheme.defaultTextColor, right }: Fie
   return (
     <View style={[styles.field, right && styles.right]}>
       <Text text={label} style={[styles.label, sizes.labelSize]} />
-      <Text text={value} numberOfLines={1} style={[styles.value, { color }, sizes.valueSize]} />
+      <Text text={value} style={[styles.value, { color }, sizes.valueSize]} />
     </View>
   );
 }
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
   card: { borderRadius: 5, backgroundColor: colors.background },
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
   field: { flexShrink: 1 },
-  right: { alignItems: 'flex-end' },
+  right: { flexShrink: 0, alignItems: 'flex-end' },
   label: { color: colors.label },
   value: { fontWeight: '500' },
 });

@@ -9,11 +9,17 @@ import { useTexts } from '@/texts/texts';
 export function TopDrawerHeader({ user, size }: { user: SessionUser; size: SizeStyle }) {
   const hello = useTexts((texts) => texts.ScreenMain.hello);
   const sizes = useSizes(designValues);
+  const initials = initialsOf(user.name);
+  const { fontSize = 0 } = sizes.nameCircleTextSize;
 
   return (
     <View style={[styles.header, { height: size.height }]}>
       <View style={[styles.circle, round(sizes.nameCircleSize)]}>
-        <Text text={initialsOf(user.name)} style={[styles.text, sizes.nameCircleTextSize]} />
+        {/* The circle has room for three letters; more of them are drawn smaller. */}
+        <Text
+          text={initials}
+          style={[styles.text, { fontSize: (fontSize * 3) / Math.max(initials.length, 3) }]}
+        />
       </View>
       <View style={[styles.greeting, sizes.topDrawerGreetingBoxSize]}>
         <Text text={`${hello},`} style={[styles.text, sizes.helloTextSize]} />

@@ -175,7 +175,7 @@ const ScreenCustomerAddWizardFinish = {
 
 const ScreenCustomerAddWizard = {
   components: {
-    TotalInfoBox: { totalSubscriptionFee: 'TotalSubscription Fee', monthly: 'Monthly' },
+    TotalInfoBox: { totalSubscriptionFee: 'TotalSubscription Fee', monthly: 'Monthly', yearly: 'Yearly' },
     PackageDetailBottomSheet: {
       month: 'Month',
       year: 'Year',
@@ -247,7 +247,7 @@ const ScreenCustomerEditSummary = {
 const ScreenCustomerEditWizard = {
   components: {
     ...ScreenCustomerAddWizard.components,
-    TotalInfoBox: { totalSubscriptionFee: 'Total  Subscription Fee', monthly: 'Monthly' },
+    TotalInfoBox: { totalSubscriptionFee: 'Total  Subscription Fee', monthly: 'Monthly', yearly: 'Yearly' },
   },
   ScreenCustomerEditGeneralInfo: ScreenCustomerAddGeneralInfo,
   ScreenCustomerEditSubscriptionPackages: ScreenCustomerAddSubscriptionPackages,

@@ -175,7 +175,7 @@ const ScreenCustomerAddWizardFinish = {
 
 const ScreenCustomerAddWizard = {
   components: {
-    TotalInfoBox: { totalSubscriptionFee: 'Toplam\nAbonelik Ücreti', monthly: 'Aylık' },
+    TotalInfoBox: { totalSubscriptionFee: 'Toplam\nAbonelik Ücreti', monthly: 'Aylık', yearly: 'Yıllık' },
     PackageDetailBottomSheet: {
       month: 'Ay',
       year: 'Yıl',

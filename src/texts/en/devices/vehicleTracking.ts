@@ -29,7 +29,7 @@ export const ScreenDeviceMobileTracking: typeof turkish.ScreenDeviceMobileTracki
 
 const ScreenDeviceMobileTrackingGeneralInfo = {
   ...stepWords,
-  title: 'General Details',
+  title: 'Device Details',
   description: 'Please choose device brand and model.',
   deviceBrand: 'Device Brand',
   deviceModel: 'Device Model',

@@ -34,7 +34,7 @@ export const ScreenDeviceMobileTracking = { ScreenDeviceMobileTrackingDetails };
 
 const ScreenDeviceMobileTrackingGeneralInfo = {
   ...stepWords,
-  title: 'Genel Bilgiler',
+  title: 'Cihaz Bilgileri',
   description: 'Cihaz marka ve modelini seçiniz.',
   deviceBrand: 'Cihaz Markası',
   deviceModel: 'Cihaz Modeli',
