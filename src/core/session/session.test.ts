@@ -35,6 +35,16 @@ describe('the stored session', () => {
     expect(await storage.get('user')).toBeNull();
   });
 
+  test('what another tab has stored since outlives the end and the renewals of the older session', async () => {
+    const newer = JSON.stringify({ ...user, id: 'u2', token: 'newer' });
+    await storage.set('user', newer);
+    expect(await SessionStore.updateToken('two')).toBe(true);
+    expect(SessionStore.getUser()).toEqual({ ...user, token: 'two' });
+    expect(await SessionStore.removeUserFromStorage()).toBe(true);
+    expect(SessionStore.getUser()).toEqual({});
+    expect(await storage.get('user')).toBe(newer);
+  });
+
   test('a failed write keeps the old token; an unreadable record counts as none', async () => {
     const write = jest.spyOn(storage, 'set').mockRejectedValueOnce(new Error('full'));
     expect(await SessionStore.updateToken('two')).toBe(false);

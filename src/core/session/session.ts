@@ -52,7 +52,8 @@ class Session {
     return this.inTurn(async () => {
       if (Object.keys(this.user).length === 0) return true;
       try {
-        await storage.remove(key);
+        const { token = this.user.token } = await this.stored();
+        if (token === this.user.token) await storage.remove(key);
         this.user = {};
         return true;
       } catch (error) {
@@ -64,7 +65,23 @@ class Session {
 
   /** A renewal that comes back after the session has ended stores nothing. */
   updateToken(token: string) {
-    return this.inTurn(async () => (this.user.token ? this.write({ ...this.user, token }) : false));
+    return this.inTurn(async () => {
+      if (!this.user.token) return false;
+      const renewed = { ...this.user, token };
+      const { id = renewed.id } = await this.stored();
+      if (id === renewed.id) return this.write(renewed);
+      this.user = renewed;
+      return true;
+    });
+  }
+
+  /** All tabs of a browser share the store: another one may have put a newer session there than this one's. */
+  private async stored(): Promise<SessionUser> {
+    try {
+      return JSON.parse((await storage.get(key)) ?? '{}');
+    } catch {
+      return {};
+    }
   }
 
   private async write(user: SessionUser) {
