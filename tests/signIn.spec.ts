@@ -49,13 +49,31 @@ test('a reset mail is asked for once, and leads back to the login', async ({ pag
   await sandbox.replyWith({ request: { path: '/v1/users/reset-password' }, reply: { delay: 500 } });
   await page.goto('/');
   await page.getByRole('button', { name: 'Parolamı Unuttum' }).click();
-  await page.getByPlaceholder('E-Posta Adresiniz').last().fill(' deniz@cinarli.example ');
-  await page.getByRole('button', { name: 'GÖNDER' }).dblclick();
+  const email = page.getByPlaceholder('E-Posta Adresiniz').last();
+  await email.fill(' deniz@cinarli.example ');
+  await email.press('Enter');
+  await page.getByRole('button', { name: 'GÖNDER' }).click();
   await expect(page.getByText('mail kutunuzu kontrol ediniz')).toBeVisible();
   const requests = await sandbox.requests('/users/reset-password');
   expect(requests.map(({ body }) => body)).toEqual([{ email: 'deniz@cinarli.example' }]);
   await page.getByRole('button', { name: 'GÖNDER' }).click();
   await expect(page.getByRole('button', { name: 'GİRİŞ YAP' })).toBeVisible();
+});
+
+test('after a sign-out the page, its header and its texts speak the language of the account', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  const html = page.locator('html');
+  await openApp('emma@cinarli.example');
+  await expect(html).toHaveAttribute('lang', 'tr');
+  await sandbox.replyWith({ request: { path: '/v1/users/refresh-token' }, reply: { status: 401 } });
+  await sandbox.expireTokens();
+  await page.getByRole('tab', { name: 'Müşteriler' }).click();
+  await page.getByRole('button', { name: 'Forgot Password' }).click();
+  await expect(page.getByRole('heading', { name: 'Forgot Password' })).toBeVisible();
+  await expect(html).toHaveAttribute('lang', 'en');
 });
 
 test.describe('an expired session', () => {

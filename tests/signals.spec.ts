@@ -18,7 +18,10 @@ test('searches and filters; a refresh drops the filters and keeps the search', a
   await page.getByRole('combobox', { name: 'Müşteri' }).click();
   await page.getByPlaceholder('Ara', { exact: true }).fill('nazlı');
   await expect(page.getByRole('radio')).toHaveCount(1);
+  const premisesOf = { path: '/v1/queries', body: { model: 'PREMISE' } };
+  await sandbox.replyWith({ request: premisesOf, reply: { status: 500 }, times: 1 });
   await page.getByRole('radio', { name: 'Nazlı Çelebioğlu' }).click();
+  await page.getByText('Yüklenemedi, tekrar deneyin.').click();
   await page.getByRole('combobox', { name: 'Mekan' }).click();
   await page.getByRole('radio').first().click();
   await page.getByRole('combobox', { name: 'Cihaz Tipi' }).click();

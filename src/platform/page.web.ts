@@ -12,3 +12,6 @@ export function startInPage(name: string) {
 
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
 }
+
+/** By it a browser reads the page aloud, divides words and offers a translation. */
+export const setPageLanguage = (language: string) => (document.documentElement.lang = language);

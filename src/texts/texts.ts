@@ -16,6 +16,7 @@ export const getLanguage = () => languageOf(deviceLanguageTag());
 export const deviceLanguage = getLanguage();
 
 let currentLanguage = deviceLanguage;
+export const getCurrentLanguage = () => currentLanguage;
 
 export function setLanguage(code?: string | null) {
   currentLanguage = languageOf(code);

@@ -3,6 +3,8 @@ import { ActivityIndicator, TouchableOpacity, View, type RefreshControlProps } f
 import { SvgIconRefreshLight } from '@/core/icons/icons';
 import { useTexts } from '@/texts/texts';
 
+export const refreshHint = 'buttonHint';
+
 /** A browser can't pull a list down, so a button stands above it. The list hands itself over as the children. */
 export function RefreshControl(props: RefreshControlProps & { children?: ReactNode }) {
   const { refreshing, onRefresh, enabled = true, style, children } = props;

@@ -1,4 +1,5 @@
 import { RefreshControl, ScrollView, StyleSheet, Text } from '@/components/kit/kit';
+import { refreshHint } from '@/components/kit/RefreshControl';
 import { palette } from '@/components/theme/records';
 import { getTextSection, useTexts } from '@/texts/texts';
 
@@ -8,10 +9,10 @@ type Props = {
   onRetry: () => void;
 };
 
-/** In place of what couldn't be loaded. Pulling it down tries again. */
+/** In place of what couldn't be loaded. Its refresh control tries again. */
 export function LoadFailure({ text, onRetry }: Props) {
   const texts = useTexts((table) => table.loadFailure);
-  const { hint } = text ? getTextSection('tr', 'loadFailure') : texts;
+  const hint = (text ? getTextSection('tr', 'loadFailure') : texts)[refreshHint];
   return (
     <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={onRetry} />}>
       <Text text={text ?? texts.text} style={[styles.text, styles.first]} />

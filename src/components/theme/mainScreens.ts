@@ -36,7 +36,12 @@ export const mainScreens = {
   ScreenSignals: {
     ...page,
     signalCard,
-    filterBottomSheet: { inputArea: sheetInput, continueButton: primary, cancelButton: secondary },
+    filterBottomSheet: {
+      clean: palette.link,
+      inputArea: sheetInput,
+      continueButton: primary,
+      cancelButton: secondary,
+    },
   },
   ScreenSignalDetail: { ...page, signalCard },
 };

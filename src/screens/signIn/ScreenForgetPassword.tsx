@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { _postEmailToSetNewPassword } from '@/core/backend/auth';
@@ -11,6 +11,11 @@ import { EmailInput, SignInButton } from './controls';
 export function ScreenForgetPassword({ navigation }: ScreenProps) {
   const [texts] = useState(() => currentTexts((table) => table.ScreenForgetPassword));
   const sizes = useSizes(designValues);
+
+  // The headers of all other screens speak the device's language.
+  useLayoutEffect(() => {
+    navigation.setOptions({ title: currentTexts((table) => table.routes.ScreenForgetPassword) });
+  }, [navigation]);
 
   const [email, setEmail] = useState('');
   const [state, setState] = useState<keyof typeof texts.directives>('waiting');
@@ -27,7 +32,12 @@ export function ScreenForgetPassword({ navigation }: ScreenProps) {
         <Text text={texts.directives[state]} style={[styles.informationText, sizes.informationTextSize]} />
       </View>
       {state !== 'succeed' && (
-        <EmailInput placeholder={texts.emailPlaceholder} value={email} onChangeText={setEmail} />
+        <EmailInput
+          placeholder={texts.emailPlaceholder}
+          value={email}
+          onChangeText={setEmail}
+          onSubmitEditing={() => send.run()}
+        />
       )}
       <SignInButton text={texts.send} busy={send.busy} onPress={send.run} />
     </SafeAreaView>

@@ -15,8 +15,9 @@ import { registerPushDevice, restoreSession, signIn } from '@/core/session/signI
 import { useSizes } from '@/core/sizes/sizes';
 import { useAction } from '@/core/useAction';
 import { useLatest } from '@/core/useLatest';
+import { setPageLanguage } from '@/platform/page';
 import { requestPushToken } from '@/platform/push';
-import { currentTexts } from '@/texts/texts';
+import { currentTexts, deviceLanguage, getCurrentLanguage } from '@/texts/texts';
 import { EmailInput, SignInButton, SignInInput } from './controls';
 
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
@@ -43,6 +44,11 @@ export function ScreenLogin({ navigation, route }: ScreenProps) {
     );
     restoreSession(registerPush);
   }, [registerPush]);
+
+  useEffect(() => {
+    setPageLanguage(getCurrentLanguage());
+    return () => setPageLanguage(deviceLanguage);
+  }, []);
 
   const login = useAction(async () => {
     if (!email || !password) {

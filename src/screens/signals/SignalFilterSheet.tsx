@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { CustomerDropdown } from '@/components/fields/CustomerDropdown';
 import { DateRangeFields, type DateRange } from '@/components/fields/DateRangeFields';
+import { DropdownField } from '@/components/fields/DropdownField';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { MultiDropdown } from '@/components/fields/MultiDropdown';
 import { FilledButton } from '@/components/kit/FilledButton';
@@ -38,6 +39,7 @@ type Props = { applied: SignalFilter; onApply: (filter: SignalFilter) => void };
 /** Narrows the signals down. Only its first button applies what was chosen. */
 export function SignalFilterSheet({ sheet, applied, onApply }: Props & SheetProps) {
   const { filterBottomSheet: texts, okay } = useTexts((table) => table.ScreenSignals);
+  const notLoaded = useTexts((table) => table.loadFailure.fieldHint);
   const sizes = useSizes(designValues);
   const [filter, setFilter] = useState(applied);
   const { customer, premiseId, range } = filter;
@@ -86,17 +88,26 @@ export function SignalFilterSheet({ sheet, applied, onApply }: Props & SheetProp
         empty={texts.dropDownPicker.customer.NOTHING_TO_SHOW}
         look={colors.inputArea}
       />
-      <LabelledDropdown
-        title={texts.premise}
-        choices={choicesOf(premises.data)}
-        value={premiseId}
-        onChoose={(id) => choose({ premiseId: id })}
-        placeholder={texts.placeholder.premise}
-        search={texts.search}
-        empty={texts.dropDownPicker.premise.NOTHING_TO_SHOW}
-        disabled={!customer || premises.state !== 'ready'}
-        look={colors.inputArea}
-      />
+      {customer && premises.state === 'failed' ? (
+        <DropdownField
+          title={texts.premise}
+          text={notLoaded}
+          onPress={premises.reload}
+          look={colors.inputArea}
+        />
+      ) : (
+        <LabelledDropdown
+          title={texts.premise}
+          choices={choicesOf(premises.data)}
+          value={premiseId}
+          onChoose={(id) => choose({ premiseId: id })}
+          placeholder={texts.placeholder.premise}
+          search={texts.search}
+          empty={texts.dropDownPicker.premise.NOTHING_TO_SHOW}
+          disabled={!customer || premises.state !== 'ready'}
+          look={colors.inputArea}
+        />
+      )}
       <MultiDropdown
         {...types}
         title={texts.deviceType}
@@ -163,5 +174,5 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center' },
   third: { flex: 1 },
   title: { color: colors.inputArea.title },
-  clean: { alignSelf: 'flex-end', color: colors.inputArea.title },
+  clean: { alignSelf: 'flex-end', color: colors.clean },
 });

@@ -15,6 +15,8 @@ export const iconLabels = {
 export const loadFailure = {
   text: 'Operation failed.',
   hint: 'Drag down to try again.',
+  buttonHint: 'Press the refresh button to try again.',
+  fieldHint: "Couldn't be loaded, try again.",
 };
 
 /** After something new was sent and no reply came. */

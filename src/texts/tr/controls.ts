@@ -16,6 +16,8 @@ export const iconLabels = {
 export const loadFailure = {
   text: 'İşlem Yapılamadı.',
   hint: 'Tekrar denemek için aşağı sürükleyin.',
+  buttonHint: 'Tekrar denemek için yenile düğmesine basın.',
+  fieldHint: 'Yüklenemedi, tekrar deneyin.',
 };
 
 /** After something new was sent and no reply came. */
