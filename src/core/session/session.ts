@@ -78,7 +78,7 @@ class Session {
   /** All tabs of a browser share the store: another one may have put a newer session there than this one's. */
   private async stored(): Promise<SessionUser> {
     try {
-      return JSON.parse((await storage.get(key)) ?? '{}');
+      return JSON.parse((await storage.get(key)) ?? '{}') ?? {};
     } catch {
       return {};
     }
