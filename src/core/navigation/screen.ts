@@ -34,8 +34,8 @@ export type TopComponentData<Payload = any> = {
   customerName?: string;
 };
 
-export type DetailParams = TabParams & {
-  topComponentData: TopComponentData;
+export type DetailParams<Payload = any> = TabParams & {
+  topComponentData: TopComponentData<Payload>;
   /** Loads the list anew that a ticket was opened from. */
   refreshCallback?: () => void;
   /** Shows another description in the top bar; the tabs keep the parameters that they have. */

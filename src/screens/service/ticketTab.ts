@@ -1,7 +1,5 @@
 import type { TicketRecord } from '@/core/backend/tickets';
-import type { DetailParams, ScreenProps, TopComponentData } from '@/core/navigation/screen';
+import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
 
 /** Every tab of a ticket reads it from the description in the top bar. */
-export type TicketTabProps = ScreenProps<
-  Omit<DetailParams, 'topComponentData'> & { topComponentData: TopComponentData<TicketRecord> }
->;
+export type TicketTabProps = ScreenProps<DetailParams<TicketRecord>>;
