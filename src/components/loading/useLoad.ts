@@ -7,12 +7,18 @@ export type Load<Data> = { data: Data | undefined; state: LoadState; reload: () 
 /**
  * Loads when the screen opens and whenever `key` changes. `load` gives nothing when it fails. The newest request wins,
  * and a reply that comes after the screen has closed is dropped; `load` can ask whether its own is still wanted.
+ * What is `held` already is shown as it is, until somebody asks for a reload.
  */
 export function useLoad<Data>(
   load: (wanted: () => boolean) => Promise<Data | undefined>,
   key = '',
+  held?: Data,
 ): Load<Data> {
-  const [{ data, state }, set] = useState<{ data?: Data; state: LoadState }>({ state: 'loading' });
+  const isHeld = held !== undefined;
+  const [{ data, state }, set] = useState<{ data?: Data; state: LoadState }>({
+    data: held,
+    state: isHeld ? 'ready' : 'loading',
+  });
   const requests = useRef({ newest: 0 });
 
   const reload = useLatest(async () => {
@@ -26,9 +32,9 @@ export function useLoad<Data>(
 
   useEffect(() => {
     const current = requests.current;
-    reload();
+    if (!isHeld) reload();
     return () => void current.newest++;
-  }, [reload, key]);
+  }, [reload, key, isHeld]);
 
   return { data, state, reload };
 }

@@ -3,6 +3,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Button, StyleSheet } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { SvgIconDeleteLight, SvgIconEditLight } from '@/core/icons/icons';
+import { useSizes } from '@/core/sizes/sizes';
 import { frame } from '@/platform/frame';
 import { useTexts } from '@/texts/texts';
 import { SwipeContainer } from './SwipeContainer';
@@ -13,7 +14,8 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   content: () => ReactNode;
   onPress?: () => void;
-  leftButtonOnPress: () => void;
+  /** Without it there is nothing to edit. */
+  leftButtonOnPress?: () => void;
   rightButtonOnPress: () => void;
   /** For an account that may not edit or not delete. */
   leftComponentDisabled?: boolean;
@@ -29,7 +31,11 @@ const triggerDistance = frame.width / 3;
 /** A swipe to the right uncovers the edit button, one to the left the delete button; a long one acts at once. */
 export function SwipeEditDeleteRow(props: Props) {
   const texts = useTexts((table) => table.swipeButton);
-  const shared = { textSize: props.buttonsTextSize, iconSize: props.buttonsIconSize };
+  const sizes = useSizes(designValues);
+  const shared = {
+    textSize: props.buttonsTextSize ?? sizes.textSize,
+    iconSize: props.buttonsIconSize ?? sizes.iconSize,
+  };
   const edit = !props.leftComponentDisabled && props.leftButtonOnPress;
   const remove = !props.rightComponentDisabled && props.rightButtonOnPress;
 
@@ -47,7 +53,7 @@ export function SwipeEditDeleteRow(props: Props) {
         (() => (
           <SwipeLeftEditButton
             {...shared}
-            buttonSize={props.leftButtonSize}
+            buttonSize={props.leftButtonSize ?? sizes.leftSize}
             title={texts.edit}
             onPress={edit}
           />
@@ -58,7 +64,7 @@ export function SwipeEditDeleteRow(props: Props) {
         (() => (
           <SwipeRightDeleteButton
             {...shared}
-            buttonSize={props.rightButtonSize}
+            buttonSize={props.rightButtonSize ?? sizes.rightSize}
             title={texts.delete}
             onPress={remove}
           />
@@ -93,6 +99,13 @@ const sideButton = (Icon: ComponentType<IconSize>, backgroundColor: string) =>
       </Button>
     );
   };
+
+const designValues = [
+  { variableName: 'leftSize', values: { modelWidth: 60, modelHeight: 60, modelMarginRight: 10 } },
+  { variableName: 'rightSize', values: { modelWidth: 60, modelHeight: 60, modelMarginLeft: 10 } },
+  { variableName: 'textSize', values: { modelFontSize: 10 } },
+  { variableName: 'iconSize', values: { modelWidth: 20, modelHeight: 20 } },
+] as const;
 
 const colors = ColorTheme.ScreenCustomers;
 

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { _getPackageInformations, type PackageCheck } from '@/core/backend/packages';
 import { useTexts } from '@/texts/texts';
 import { AlertBottomSheet, BottomSheetIconKeys } from './AlertBottomSheet';
@@ -11,11 +12,14 @@ type LimitTexts = { title: string; description: string; cancelButtonText?: strin
  * blames no package.
  */
 export function usePackageGate(limit: LimitTexts) {
+  const screen = useNavigation();
   const notice = useSheet(AlertBottomSheet);
   const failure = useFailureSheet(useTexts((texts) => texts.failure));
 
   return async (check: PackageCheck) => {
     const result = await _getPackageInformations(check);
+    // Who has gone elsewhere meanwhile isn't called back.
+    if (!screen.isFocused()) return false;
     if (result.status === 'succeed') return true;
     if (result.unanswered) failure.show(result);
     else notice.show({ BottomSheetIconKey: BottomSheetIconKeys.warning, ...limit });

@@ -85,10 +85,6 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
               }
               rightComponentDisabled={!allowed.deleteCustomersEnabled}
               rightButtonOnPress={() => askToRemove(customer)}
-              leftButtonSize={sizes.sideButtonSize}
-              rightButtonSize={sizes.sideButtonSize}
-              buttonsTextSize={sizes.sideButtonTextSize}
-              buttonsIconSize={sizes.sideButtonIconSize}
             />
           )}
         />
@@ -105,9 +101,6 @@ const designValues = [
   { variableName: 'clearTextSize', values: { modelFontSize: 12 } },
   { variableName: 'listSize', values: { modelWidth: 337 } },
   { variableName: 'rowSize', values: { modelMarginBottom: 10 } },
-  { variableName: 'sideButtonSize', values: { modelWidth: 60, modelHeight: 60 } },
-  { variableName: 'sideButtonTextSize', values: { modelFontSize: 10 } },
-  { variableName: 'sideButtonIconSize', values: { modelWidth: 20, modelHeight: 20 } },
 ] as const;
 
 const colors = ColorTheme.ScreenCustomers;
