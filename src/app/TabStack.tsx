@@ -13,6 +13,7 @@ import { DetailStack } from './DetailStack';
 import {
   customerDetailsStack,
   customerTicketStack,
+  premiseDetailsStack,
   technicServiceDetailsStack,
   type DetailStackTable,
 } from './detailTabs';
@@ -52,13 +53,13 @@ function TabStack({ list, details }: Props) {
   );
 }
 
+const byRecord: Details['id'] = (params) => params?.topComponentData?.payload.id;
+
 const customerStack: Props = {
   list: { name: 'ScreenCustomers', getComponent: CustomerScreens.ScreenCustomers },
   details: {
-    ScreenCustomerDetailsStack: {
-      table: customerDetailsStack,
-      id: (params) => params?.topComponentData?.payload.id,
-    },
+    ScreenCustomerDetailsStack: { table: customerDetailsStack, id: byRecord },
+    ScreenPremiseDetailsStack: { table: premiseDetailsStack, id: byRecord },
     ScreenTechnicServiceDetailsStack: { table: customerTicketStack },
   },
 };

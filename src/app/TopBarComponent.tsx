@@ -173,7 +173,8 @@ const styles = StyleSheet.create({
   serviceTitle: { color: colors.serviceTitleText, fontWeight: '600' },
   lower: { color: colors.lowerText },
   buttons: { flexDirection: 'row', justifyContent: 'center' },
-  button: { width: 80, height: 80, alignItems: 'center', justifyContent: 'center' },
+  // A premise has more buttons than a narrow phone has room for.
+  button: { flexShrink: 1, width: 80, height: 80, alignItems: 'center', justifyContent: 'center' },
   serviceButton: { width: 60, height: 60 },
   icon: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
   buttonText: { marginTop: 4, color: colors.bottomText },

@@ -46,8 +46,15 @@ const inCustomerTab = (tabs: DetailStackTab[]): DetailStackTable => ({
 
 export const customerDetailsStack = inCustomerTab([
   customerTab('ScreenCustomerDetails', 'details'),
+  customerTab('ScreenCustomerPremises', 'premises', 'iconPremise'),
   customerTab('ScreenCustomerServices', 'services', 'iconServices', 'technicServiceTabEnabled'),
   customerTab('ScreenCustomerSubscriptions', 'subscriptions', 'subscriptions'),
+]);
+
+export const premiseDetailsStack = inCustomerTab([
+  customerTab('ScreenPremiseDetails', 'details'),
+  customerTab('ScreenPremiseDevices', 'devices', 'iconDevices'),
+  customerTab('ScreenPremiseServices', 'services', 'iconServices', 'premiseDetailsServicesEnabled'),
 ]);
 
 const ticketTabs = [

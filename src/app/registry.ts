@@ -7,6 +7,7 @@ import {
   CustomerListScreens,
 } from '@/screens/customers/screens';
 import { MainScreens } from '@/screens/main/screens';
+import { CustomerPremiseScreens } from '@/screens/premises/screens';
 import { TechnicServiceListScreens, TechnicServiceTicketScreens } from '@/screens/service/screens';
 import { SignalScreens } from '@/screens/signals/screens';
 import { SignInScreens } from '@/screens/signIn/screens';
@@ -25,6 +26,7 @@ export const mainStack = {
 export const CustomerScreens = {
   ...CustomerListScreens,
   ...CustomerDetailScreens,
+  ...CustomerPremiseScreens,
   ...TechnicServiceTicketScreens,
 } satisfies Record<string, GetScreen>;
 

@@ -20,10 +20,13 @@ export const routeNames = [
 
 export type RouteName = (typeof routeNames)[number];
 
-/** The routes of the stacks inside the tabs. */
+/** The routes of the stacks inside the tabs, and the tabs of a record that something returns to. */
 export type InnerRoute =
   | 'ScreenCustomers'
   | 'ScreenCustomerDetailsStack'
+  | 'ScreenCustomerPremises'
+  | 'ScreenPremiseDetailsStack'
+  | 'ScreenPremiseDevices'
   | 'ScreenTechnicService'
   | 'ScreenTechnicServiceDetailsStack';
 

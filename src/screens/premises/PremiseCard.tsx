@@ -1,0 +1,29 @@
+import { StyleSheet } from '@/components/kit/kit';
+import type { Premise } from '@/core/backend/records';
+import { SvgIconPremiseDeskLight, SvgIconPremiseHomeLight } from '@/core/icons/icons';
+import { round, useSizes } from '@/core/sizes/sizes';
+import { formatDistrictCity, formatPremiseAddress } from './address';
+import { IconCard } from './IconCard';
+
+export function PremiseCard({ premise }: { premise: Premise }) {
+  const sizes = useSizes(designValues);
+  const Icon = premise.icon === 'desk' ? SvgIconPremiseDeskLight : SvgIconPremiseHomeLight;
+  return (
+    <IconCard
+      size={sizes.cardSize}
+      icon={<Icon {...round(sizes.iconSize)} />}
+      title={premise.name}
+      text={formatDistrictCity(premise.address)}
+      textStyle={styles.district}
+      note={formatPremiseAddress(premise.address)}
+      noteStyle={styles.address}
+    />
+  );
+}
+
+const designValues = [
+  { variableName: 'cardSize', values: { modelHeight: 100 } },
+  { variableName: 'iconSize', values: { modelWidth: 30 } },
+] as const;
+
+const styles = StyleSheet.create({ district: { textTransform: 'capitalize' }, address: { opacity: 0.5 } });

@@ -1,0 +1,74 @@
+import { AddButton } from '@/components/lists/AddButton';
+import { ListTab } from '@/components/lists/ListTab';
+import { useLoad } from '@/components/loading/useLoad';
+import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
+import { useDelete } from '@/components/sheets/useDelete';
+import { usePackageGate } from '@/components/sheets/usePackageGate';
+import { _deletePremise, _getCustomerPremises } from '@/core/backend/premises';
+import type { Premise } from '@/core/backend/records';
+import { rows } from '@/core/backend/results';
+import type { DetailParams, ScreenProps, TopComponentData } from '@/core/navigation/screen';
+import { PermissionStore } from '@/core/session/permissions';
+import { useSizes } from '@/core/sizes/sizes';
+import { useAction } from '@/core/useAction';
+import { useTexts } from '@/texts/texts';
+import { listRow } from './listRow';
+import { PremiseCard } from './PremiseCard';
+import { openPremiseMap } from './premiseFlow';
+
+export function ScreenCustomerPremises({ navigation, route }: ScreenProps<DetailParams>) {
+  const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises);
+  const sizes = useSizes(listRow);
+  const allowed = PermissionStore.getPermissions('customerScreens');
+  const customerId: string = route.params.topComponentData.payload.id;
+
+  const premises = useLoad(() => rows(_getCustomerPremises(customerId)));
+  const hasRoom = usePackageGate(texts.addNewPremiseErrorTexts);
+  const deletion = useDelete();
+
+  const flow = { customerId, refreshCallback: premises.reload };
+  const adding = useAction(async () => {
+    if (await hasRoom({ customerId, type: 'PREMISE' })) openPremiseMap(navigation, flow);
+  });
+
+  const askToRemove = ({ id }: Premise) =>
+    deletion.ask({
+      question: {
+        title: texts.deleteThePremise,
+        description: texts.deleteThePremiseDescription,
+        acceptButtonText: texts.deleteThePremiseUpperCase,
+      },
+      send: () => _deletePremise({ premiseId: id }),
+      deleted: { description: texts.premiseDeleted },
+      onDeleted: premises.reload,
+      refused: () => ({ title: texts.networkingProcessTitles.deletePremise }),
+    });
+
+  return (
+    <ListTab
+      load={adding.busy ? { ...premises, state: 'loading' } : premises}
+      failure="Mekanlara Ulaşılamadı."
+      header={allowed.createPremiseEnabled && <AddButton text={texts.addNewPremise} onPress={adding.run} />}
+      renderRow={(premise) => (
+        <SwipeEditDeleteRow
+          style={sizes.rowSize}
+          content={() => <PremiseCard premise={premise} />}
+          onPress={() =>
+            navigation.navigate('ScreenPremiseDetailsStack', { topComponentData: describe(premise) })
+          }
+          leftComponentDisabled={!allowed.editPremiseEnabled}
+          leftButtonOnPress={() => openPremiseMap(navigation, { ...flow, navigationType: 'edit', premise })}
+          rightComponentDisabled={!allowed.deletePremiseEnabled}
+          rightButtonOnPress={() => askToRemove(premise)}
+        />
+      )}
+    />
+  );
+}
+
+const describe = (premise: Premise): TopComponentData<Premise> => ({
+  type: 'premise',
+  titleText: premise.name,
+  text: premise.customer?.name,
+  payload: premise,
+});

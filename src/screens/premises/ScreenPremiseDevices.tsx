@@ -1,0 +1,76 @@
+import { useEffect } from 'react';
+import { ListTab } from '@/components/lists/ListTab';
+import { useLoad } from '@/components/loading/useLoad';
+import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
+import { useDelete } from '@/components/sheets/useDelete';
+import { destructive } from '@/components/theme/records';
+import { _deleteDevice, _getPremiseDevices } from '@/core/backend/devices';
+import type { Device, Premise } from '@/core/backend/records';
+import { reasonOf, rows } from '@/core/backend/results';
+import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
+import { PermissionStore } from '@/core/session/permissions';
+import { useSizes } from '@/core/sizes/sizes';
+import { useTexts } from '@/texts/texts';
+import { listRow } from './listRow';
+import { PremiseDeviceCard } from './PremiseDeviceCard';
+
+type Params = DetailParams<Premise> & {
+  /** Set by whoever returns here after the premise's devices have changed. */
+  neededRefresh?: boolean;
+};
+
+export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>) {
+  const texts = useTexts(
+    (table) =>
+      table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises.ScreenPremiseDetails
+        .ScreenPremiseDevices,
+  );
+  const sizes = useSizes(listRow);
+  const allowed = PermissionStore.getPermissions('customerScreens');
+  const { topComponentData, neededRefresh } = route.params;
+  const { id, customerId, customer } = topComponentData.payload;
+
+  const devices = useLoad(() => rows(_getPremiseDevices(id, customer?.id ?? customerId ?? '')));
+  const deletion = useDelete();
+
+  const { reload } = devices;
+  useEffect(() => {
+    if (!neededRefresh) return;
+    // Taken back at once, or the next return would change nothing and pass unseen.
+    navigation.setParams({ neededRefresh: false });
+    reload();
+  }, [neededRefresh, navigation, reload]);
+
+  const askToRemove = (device: Device) => {
+    const { title, description, delete: remove, cancel } = texts.DeleteDeviceBottomSheet;
+    const failed = texts.FailDeleteBottomSheetTexts;
+    deletion.ask({
+      question: {
+        title,
+        description,
+        acceptButtonText: remove,
+        acceptButtonStyle: { backgroundColor: destructive.buttonColor },
+        cancelButtonText: cancel,
+      },
+      send: () => _deleteDevice(device.id),
+      deleted: texts.SuccessfullyDeleteBottomSheetTexts,
+      onDeleted: reload,
+      refused: (failure) => ({ ...failed, description: reasonOf(failure, failed.description) }),
+    });
+  };
+
+  return (
+    <ListTab
+      load={devices}
+      failure="Cihazlara Ulaşılamadı."
+      renderRow={(device) => (
+        <SwipeEditDeleteRow
+          style={sizes.rowSize}
+          content={() => <PremiseDeviceCard device={device} />}
+          rightComponentDisabled={!allowed.deleteDeviceEnabled}
+          rightButtonOnPress={() => askToRemove(device)}
+        />
+      )}
+    />
+  );
+}

@@ -1,0 +1,142 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const show = (page: Page, tab: string) => page.getByRole('tab', { name: tab, exact: true }).click();
+const card = (page: Page, text: string) => page.getByRole('button', { name: text });
+
+async function openPremises(page: Page) {
+  await show(page, 'Müşteriler');
+  await page.getByText('Nazlı Çelebioğlu').click();
+  await show(page, 'Mekanlar');
+  await expect(card(page, 'Yakamoz Pastanesi Depo')).toBeVisible();
+}
+
+async function openPremise(page: Page) {
+  await openPremises(page);
+  await card(page, 'Yakamoz Pastanesi Depo').click();
+  // The customer's tabs have the same names.
+  await expect(page.getByText('Adres Tipi')).toBeVisible();
+}
+
+test('a full package and a question without an answer are told apart', async ({ openApp, page, sandbox }) => {
+  await openApp();
+  await openPremises(page);
+  const check = { path: '/v1/packageCheck' };
+
+  await sandbox.replyWith({ request: check, reply: { none: true }, times: 1 });
+  await press(page, 'YENI MEKAN EKLE');
+  await expect(page.getByRole('dialog')).toContainText('İşlem Yapılamadı');
+  await press(page, 'TAMAM');
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await sandbox.replyWith({ request: check, reply: { body: { success: false } }, times: 1 });
+  await press(page, 'YENI MEKAN EKLE');
+  await expect(page.getByRole('dialog')).toContainText('Mekan Limitine Ulaşıldı');
+});
+
+test('a premise is deleted after a question', async ({ openApp, page, sandbox }) => {
+  await openApp();
+  await openPremises(page);
+  await page.getByRole('button', { name: 'Sil', exact: true }).nth(1).press('Enter');
+  await press(page, 'MEKANI SİL');
+  await expect(page.getByText('Mekan silindi')).toBeVisible();
+  await expect(card(page, 'Yakamoz Pastanesi Depo')).toBeHidden();
+  await expect(card(page, 'Yakamoz Pastanesi Merkez')).toBeVisible();
+  expect(await sandbox.queries('PREMISE')).toHaveLength(2);
+});
+
+test('who may only look neither adds, edits nor deletes', async ({ openApp, page }) => {
+  await openApp('selin@cinarli.example');
+  await openPremises(page);
+  for (const name of ['YENI MEKAN EKLE', 'Düzenle', 'Sil'])
+    await expect(page.getByRole('button', { name, exact: true })).toHaveCount(0);
+  await card(page, 'Yakamoz Pastanesi Depo').click();
+  await expect(page.getByRole('tab', { name: 'Cihazlar' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Servisler', exact: true })).toHaveCount(0);
+});
+
+test('a premise shows its address at once, and the whole of it again after a reload that failed', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openPremise(page);
+  await sandbox.replyWith({
+    request: { path: '/v1/queries', body: { model: 'PREMISE' } },
+    reply: { status: 500 },
+    times: 1,
+  });
+  const address = page.getByText(/Yelkenli Caddesi .* Türkiye 34353$/).last();
+  await expect(address).toBeVisible();
+  await press(page, 'Yenile');
+  await expect(page.getByText('Mekan Detaylarına Ulaşılamadı.')).toBeVisible();
+  await press(page, 'Yenile');
+  await expect(address).toBeVisible();
+
+  await press(page, 'KONUM');
+  await expect(page.getByText('41.0438, 29.0094')).toBeVisible();
+});
+
+test('a device that can’t be deleted stays, with the reason; another press deletes it', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openPremise(page);
+  await show(page, 'Cihazlar');
+  const devices = page.getByText(/^ID: /);
+  await expect(devices).toHaveCount(1);
+
+  const remove = async () => {
+    await page.getByRole('button', { name: 'Sil', exact: true }).last().press('Enter');
+    await press(page, 'SİL');
+  };
+  const body = { success: false, message: { tr: 'Cihaz kurulu', en: 'Device is armed' } };
+  await sandbox.replyWith({ request: { method: 'DELETE' }, reply: { status: 409, body }, times: 1 });
+  await remove();
+  await expect(page.getByRole('dialog')).toContainText('Cihaz kurulu');
+  await press(page, 'KAPAT');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await remove();
+  await expect(page.getByText('Cihaz Silindi')).toBeVisible();
+  await expect(devices).toHaveCount(0);
+});
+
+test('a ticket of a premise names who planned it, and times its visit by five minutes', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  const at = (time: string) => `2026-03-02T${time}:00+03:00`;
+  const premise = { id: 'p', name: 'Depo' };
+  const tickets = [
+    {
+      id: '1',
+      category: 'installation',
+      status: 'PLANNED',
+      created: { at: at('09:03') },
+      planned: { by: { id: 'a', name: 'Planlayan' }, visit: { start: at('10:47'), end: at('11:32') } },
+      assignee: { id: 'b', name: 'Giden' },
+      premise,
+    },
+    { id: '2', status: 'NEW', created: { at: at('09:03') }, premise, device: { id: 'd', name: 'Panel' } },
+    { id: '3', status: 'CANCELLED', created: { at: at('09:03') }, premise },
+  ];
+  await openApp();
+  await openPremise(page);
+  await sandbox.replyWith({
+    request: { path: '/v1/queries', body: { model: 'TICKET' } },
+    reply: { body: { success: true, data: { result: [{ data: tickets, count: 3 }] } } },
+  });
+  await show(page, 'Servisler');
+  await expect(page.getByText('Cihaz Kurulumu').last()).toBeVisible();
+  await expect(page.getByText('10:45 - 11:30')).toBeVisible();
+  await expect(page.getByText('02.03.2026, 09:00')).toHaveCount(3);
+  await expect(page.getByText('Planlayan')).toBeVisible();
+  await expect(page.getByText('Giden')).toHaveCount(0);
+  await expect(page.getByText('Planlanmadı').locator('visible=true')).toHaveCount(1);
+  await expect(page.getByText('Depo / Panel')).toBeVisible();
+});
