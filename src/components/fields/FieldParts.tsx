@@ -1,14 +1,16 @@
-import type { ReactNode } from 'react';
+import { useContext, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { SvgIconArrowDown2Light } from '@/core/icons/icons';
 import { useSizes } from '@/core/sizes/sizes';
-import { darkLook, fieldSizes, type FieldLook } from './look';
+import { fieldSizes, UsualLook, type FieldLook } from './look';
 
 /** What stands above a field. */
-export function FieldTitle({ text, look = darkLook }: { text: string; look?: FieldLook }) {
+export function FieldTitle({ text, look }: { text: string; look?: FieldLook }) {
   const sizes = useSizes(fieldSizes);
-  return <Text text={text} style={[styles.title, { color: look.title }, sizes.inputTitleSize]} />;
+  const usual = useContext(UsualLook);
+  const { title: color } = look ?? usual;
+  return <Text text={text} style={[styles.title, { color }, sizes.inputTitleSize]} />;
 }
 
 type BoxProps = {
@@ -21,8 +23,10 @@ type BoxProps = {
 };
 
 /** The box of a field that is chosen, not typed. */
-export function FieldBox({ text, look = darkLook, arrowColor = look.text, style, children }: BoxProps) {
+export function FieldBox(props: BoxProps) {
   const sizes = useSizes(fieldSizes);
+  const usual = useContext(UsualLook);
+  const { text, look = usual, arrowColor = look.text, style, children } = props;
   return (
     <View
       style={[

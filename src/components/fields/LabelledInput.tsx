@@ -1,9 +1,9 @@
-import type { ComponentProps } from 'react';
+import { useContext, type ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Input, StyleSheet, View } from '@/components/kit/kit';
 import { useSizes } from '@/core/sizes/sizes';
 import { FieldTitle } from './FieldParts';
-import { darkLook, fieldSizes, type FieldLook } from './look';
+import { fieldSizes, UsualLook, type FieldLook } from './look';
 
 type Props = Omit<ComponentProps<typeof Input>, 'inputStyle' | 'textStyle'> & {
   title: string;
@@ -16,7 +16,8 @@ type Props = Omit<ComponentProps<typeof Input>, 'inputStyle' | 'textStyle'> & {
 };
 
 export function LabelledInput(props: Props) {
-  const { title, titleInside, look = darkLook, fieldSize, style, multiline, ...input } = props;
+  const usual = useContext(UsualLook);
+  const { title, titleInside, look = usual, fieldSize, style, multiline, ...input } = props;
   const sizes = useSizes(fieldSizes);
   return (
     <View style={[input.editable === false && styles.locked, style]}>

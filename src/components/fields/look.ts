@@ -1,9 +1,20 @@
-import { darkInputArea } from '@/components/theme/records';
+import { createContext } from 'react';
+import { darkInputArea, sheetInputs } from '@/components/theme/records';
 
 /** The colours of a titled field. */
 export type FieldLook = { title: string; text: string; borderColor: string; background: string };
 
 export const darkLook: FieldLook = darkInputArea;
+
+export const sheetLook: FieldLook = {
+  title: sheetInputs.labelColor,
+  text: sheetInputs.textColor,
+  borderColor: sheetInputs.borderColor,
+  background: sheetInputs.backgroundColor,
+};
+
+/** How the fields look that name no look of their own. */
+export const UsualLook = createContext(darkLook);
 
 export const fieldSizes = [
   { variableName: 'inputTitleSize', values: { modelFontSize: 14, modelMarginBottom: 7, modelMarginTop: 15 } },
