@@ -1,5 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
 import { useTickets } from '@/components/tickets/useTickets';
 import {
@@ -10,6 +8,7 @@ import {
 } from '@/core/backend/dashboard';
 import { content, record } from '@/core/backend/results';
 import { startOfDay } from '@/core/dates';
+import { useReturn } from '@/core/navigation/useReturn';
 import { PermissionStore } from '@/core/session/permissions';
 import { useLatest } from '@/core/useLatest';
 
@@ -45,20 +44,3 @@ async function loadCounts(): Promise<DashboardCounts | undefined> {
 }
 
 const loadReport = async () => (await content(_getTechnicalReport()))?.ticket;
-
-/** Runs each time the user comes back to the screen, not when it first opens. */
-function useReturn(run: () => void) {
-  const navigation = useNavigation();
-
-  useEffect(() => {
-    let left = false;
-    const stops = [
-      navigation.addListener('blur', () => void (left = true)),
-      navigation.addListener('focus', () => {
-        if (left) run();
-        left = false;
-      }),
-    ];
-    return () => stops.forEach((stop) => stop());
-  }, [navigation, run]);
-}

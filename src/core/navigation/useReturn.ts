@@ -1,0 +1,19 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+/** Runs each time the user comes back to the screen, not when it first opens. */
+export function useReturn(run: () => void) {
+  const navigation = useNavigation();
+
+  useEffect(() => {
+    let left = false;
+    const stops = [
+      navigation.addListener('blur', () => void (left = true)),
+      navigation.addListener('focus', () => {
+        if (left) run();
+        left = false;
+      }),
+    ];
+    return () => stops.forEach((stop) => stop());
+  }, [navigation, run]);
+}
