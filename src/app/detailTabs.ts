@@ -55,6 +55,7 @@ export const premiseDetailsStack = inCustomerTab([
   customerTab('ScreenPremiseDetails', 'details'),
   customerTab('ScreenPremiseDevices', 'devices', 'iconDevices'),
   customerTab('ScreenPremiseServices', 'services', 'iconServices', 'premiseDetailsServicesEnabled'),
+  customerTab('ScreenPremiseZones', 'zones', 'iconZones'),
 ]);
 
 const ticketTabs = [

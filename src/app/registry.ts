@@ -7,7 +7,7 @@ import {
   CustomerListScreens,
 } from '@/screens/customers/screens';
 import { MainScreens } from '@/screens/main/screens';
-import { CustomerPremiseScreens } from '@/screens/premises/screens';
+import { CustomerPremiseScreens, PremiseFormScreens } from '@/screens/premises/screens';
 import { TechnicServiceListScreens, TechnicServiceTicketScreens } from '@/screens/service/screens';
 import { SignalScreens } from '@/screens/signals/screens';
 import { SignInScreens } from '@/screens/signIn/screens';
@@ -19,6 +19,7 @@ export const mainStack = {
   ...SignalScreens,
   ...CustomerAddWizardScreens,
   ...CustomerEditWizardScreens,
+  ...PremiseFormScreens,
   ScreenTechnicServiceAdd: TechnicServiceTicketScreens.ScreenTechnicServiceAdd,
 } satisfies Record<Exclude<RouteName, 'TabNavigators'> | 'ScreenMain' | 'ScreenSignals', GetScreen>;
 

@@ -9,8 +9,8 @@ import { wizardStep as colors } from '@/components/theme/records';
 import { useSizes } from '@/core/sizes/sizes';
 
 type Props = {
-  /** How far the wizard has come, in per cent. */
-  progress: number;
+  /** How far the wizard has come, in per cent. A short one doesn't tell. */
+  progress?: number;
   texts: { title: string; description?: string; cancel?: string; continue?: string };
   /** What the step can't do without: the body and the buttons wait for it. */
   load?: Pick<Load<unknown>, 'state' | 'reload'>;
@@ -34,9 +34,11 @@ export function WizardStep({ progress, texts, load, busy, onCancel, onContinue, 
 
   return (
     <SafeAreaView style={styles.page}>
-      <View style={[styles.track, sizes.progressBarMainSize]}>
-        <View style={[styles.done, { width: `${progress}%` }]} />
-      </View>
+      {progress !== undefined && (
+        <View style={[styles.track, sizes.progressBarMainSize]}>
+          <View style={[styles.done, { width: `${progress}%` }]} />
+        </View>
+      )}
       <Text text={texts.title} style={[styles.title, sizes.titleSize]} />
       <Text text={texts.description} style={[styles.description, sizes.descriptionSize]} />
       {header}
@@ -98,7 +100,10 @@ const designValues = [
     values: { modelHeight: 4, modelMarginRight: 20, modelMarginLeft: 20, modelMarginTop: 20 },
   },
   { variableName: 'titleSize', values: { modelMarginTop: 20, modelMarginLeft: 20, modelFontSize: 24 } },
-  { variableName: 'descriptionSize', values: { modelFontSize: 14, modelMarginLeft: 20, modelMarginTop: 10 } },
+  {
+    variableName: 'descriptionSize',
+    values: { modelFontSize: 14, modelMarginLeft: 20, modelMarginRight: 20, modelMarginTop: 10 },
+  },
   { variableName: 'bodySize', values: { modelMarginTop: 10 } },
   {
     variableName: 'buttonsRowSize',

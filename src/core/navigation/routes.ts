@@ -7,6 +7,10 @@ export const routeNames = [
   'ScreenCustomerEditGeneralInfo',
   'ScreenCustomerEditSubscriptionPackages',
   'ScreenCustomerEditSummary',
+  'ScreenPremiseForm',
+  'ScreenPremiseMap',
+  'ScreenPremiseAreas',
+  'ScreenPremiseZoneForm',
   'ScreenCustomerAddWizardStart',
   'ScreenCustomerAddGeneralInfo',
   'ScreenCustomerAddSubscriptionPackages',
@@ -27,6 +31,7 @@ export type InnerRoute =
   | 'ScreenCustomerPremises'
   | 'ScreenPremiseDetailsStack'
   | 'ScreenPremiseDevices'
+  | 'ScreenPremiseZones'
   | 'ScreenTechnicService'
   | 'ScreenTechnicServiceDetailsStack';
 
@@ -36,5 +41,9 @@ export type AnyRoute = RouteName | InnerRoute;
 export const routesWithHeader: readonly RouteName[] = [
   'ScreenForgetPassword',
   'ScreenNotifications',
+  'ScreenPremiseForm',
+  'ScreenPremiseMap',
+  'ScreenPremiseAreas',
+  'ScreenPremiseZoneForm',
   'ScreenTechnicServiceAdd',
 ];

@@ -1,0 +1,75 @@
+import { useEffect, useState } from 'react';
+import { Alert, KeyboardAvoidingView, SafeAreaView, StyleSheet } from '@/components/kit/kit';
+import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { useSheet } from '@/components/sheets/useSheet';
+import { ColorTheme } from '@/components/theme/theme';
+import { _setArea, _updateArea, type AreaPayload } from '@/core/backend/premises';
+import type { Area } from '@/core/backend/records';
+import { failureText } from '@/core/backend/results';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useBack } from '@/core/navigation/useBack';
+import { returnTo } from '@/core/navigation/ways';
+import { useAction } from '@/core/useAction';
+import { getTextSection, useTexts } from '@/texts/texts';
+import { PremiseInputArea, PremiseSaveButton } from '../PremiseFields';
+
+export type ZoneFormParams = { premiseId: string; /** The one to rename. */ area?: Area };
+
+// Areas are managed in Turkish whatever the language.
+const adding = { title: 'YENİ ALAN EKLE', save: 'EKLE', done: 'Alan Eklendi', failed: 'Alan Ekleme' };
+const renaming = {
+  title: 'ALAN DÜZENLE',
+  save: 'KAYDET',
+  done: 'Alan Güncellendi',
+  failed: 'Alan Düzenleme',
+};
+
+export function ScreenPremiseZoneForm({ navigation, route }: ScreenProps<ZoneFormParams>) {
+  const { premiseId, area } = route.params;
+  const words = area ? renaming : adding;
+  const { fillAllFields } = useTexts(
+    (table) => table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises.ScreenPremiseForm,
+  );
+  const notice = useSheet(AlertBottomSheet);
+  const [name, setName] = useState(area?.name ?? '');
+
+  useEffect(() => navigation.setOptions({ title: words.title }), [navigation, words]);
+
+  const save = useAction(async () => {
+    if (!name) {
+      notice.show({ BottomSheetIconKey: BottomSheetIconKeys.error, description: fillAllFields });
+      return;
+    }
+    const payload: AreaPayload = { name, status: 'ACTIVE', premise: { connect: { id: premiseId } } };
+    const result = await (area ? _updateArea({ areaId: area.id, payload }) : _setArea({ payload }));
+    if (result.status === 'failed') {
+      const { okay, pleaseTryAgainLater } = getTextSection('tr', 'failure');
+      notice.show({
+        BottomSheetIconKey: BottomSheetIconKeys.warning,
+        title: words.failed,
+        description: failureText(result, pleaseTryAgainLater),
+        cancelButtonText: okay,
+      });
+      return;
+    }
+    Alert.alert('Başarılı', words.done);
+    returnTo('ScreenPremiseZones');
+  });
+
+  // Who leaves meanwhile doesn't see how it ends.
+  useBack(() => {}, save.busy);
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <KeyboardAvoidingView style={styles.form}>
+        <PremiseInputArea title="Alan Adı" value={name} onChangeText={setName} />
+        <PremiseSaveButton text={words.save} busy={save.busy} onPress={save.run} />
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ColorTheme.ScreenCustomerEdit.background },
+  form: { flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingVertical: 25 },
+});

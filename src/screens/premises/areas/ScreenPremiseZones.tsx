@@ -1,0 +1,94 @@
+import { StyleSheet, Text, View } from '@/components/kit/kit';
+import { AddButton } from '@/components/lists/AddButton';
+import { ListTab } from '@/components/lists/ListTab';
+import { useLoad } from '@/components/loading/useLoad';
+import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
+import { useDelete } from '@/components/sheets/useDelete';
+import { palette } from '@/components/theme/records';
+import { _deleteArea, _getPremiseAreas } from '@/core/backend/premises';
+import type { Area, Premise } from '@/core/backend/records';
+import { failureText, rows } from '@/core/backend/results';
+import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
+import { useReturn } from '@/core/navigation/useReturn';
+import { useSizes } from '@/core/sizes/sizes';
+import { getTextSection } from '@/texts/texts';
+import { listRow } from '../listRow';
+import type { ZoneFormParams } from './ScreenPremiseZoneForm';
+
+/** Stands in the list until the first reply. */
+const areaTemplate: Area = { id: '', name: 'Giriş' };
+
+/** The areas of a premise, one by one. This tab is Turkish in every language. */
+export function ScreenPremiseZones({ navigation, route }: ScreenProps<DetailParams<Premise>>) {
+  const { id: premiseId, customerId = '' } = route.params.topComponentData.payload;
+  const sizes = useSizes(listRow);
+
+  const areas = useLoad(() => rows(_getPremiseAreas({ premiseId, customerId })));
+  const deletion = useDelete();
+  useReturn(areas.reload);
+
+  const openForm = (area?: Area) => {
+    const params: ZoneFormParams = { premiseId, area };
+    navigation.navigate('ScreenPremiseZoneForm', params);
+  };
+
+  const askToRemove = ({ id: areaId }: Area) => {
+    const { okay, pleaseTryAgainLater } = getTextSection('tr', 'failure');
+    deletion.ask({
+      question: {
+        title: 'Alanı Sil',
+        description: 'Alana ait tüm tanımlamalar silinecek, emin misiniz?',
+        acceptButtonText: 'Sil',
+        cancelButtonText: 'İptal',
+      },
+      send: () => _deleteArea({ areaId }),
+      deleted: { title: 'Başarılı', description: 'Alan Silindi' },
+      onDeleted: areas.reload,
+      refused: (failure) => ({
+        title: 'Alan Silme',
+        description: failureText(failure, pleaseTryAgainLater),
+        cancelButtonText: okay,
+      }),
+    });
+  };
+
+  return (
+    <ListTab
+      load={{ ...areas, data: areas.data ?? [areaTemplate] }}
+      failure="Teknik Servis Detaylarına Ulaşılamadı."
+      header={<AddButton text="YENİ ALAN EKLE" onPress={() => openForm()} />}
+      renderRow={(area) => (
+        <SwipeEditDeleteRow
+          style={sizes.rowSize}
+          content={() => <AreaCard area={area} />}
+          leftComponentDisabled={area === areaTemplate}
+          leftButtonOnPress={() => openForm(area)}
+          rightComponentDisabled={area === areaTemplate}
+          rightButtonOnPress={() => askToRemove(area)}
+        />
+      )}
+    />
+  );
+}
+
+function AreaCard({ area }: { area: Area }) {
+  const sizes = useSizes(designValues);
+  return (
+    <View style={[styles.card, sizes.cardSize]}>
+      <Text text={area.name} style={[styles.name, sizes.nameSize]} />
+    </View>
+  );
+}
+
+const designValues = [
+  {
+    variableName: 'cardSize',
+    values: { modelPaddingTop: 30, modelPaddingBottom: 30, modelPaddingLeft: 20, modelPaddingRight: 20 },
+  },
+  { variableName: 'nameSize', values: { modelFontSize: 18 } },
+] as const;
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 5, backgroundColor: palette.card },
+  name: { color: palette.white },
+});

@@ -1,0 +1,100 @@
+import { Alert, FlatList } from '@/components/kit/kit';
+import { AddButton } from '@/components/lists/AddButton';
+import { useLoad } from '@/components/loading/useLoad';
+import { ItemRow } from '@/components/rows/ItemRow';
+import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { useSheet } from '@/components/sheets/useSheet';
+import { WizardStep } from '@/components/wizard/WizardStep';
+import { _getPremiseAreas } from '@/core/backend/premises';
+import { failureText } from '@/core/backend/results';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useBack } from '@/core/navigation/useBack';
+import { returnTo } from '@/core/navigation/ways';
+import { useObservable } from '@/core/observable';
+import { useAction } from '@/core/useAction';
+import { useTexts } from '@/texts/texts';
+import { AreaItemBottomSheet } from './AreaItemBottomSheet';
+import { numbered, type AreaItem, type PremiseAreasParams } from './data';
+
+/** The last step: names the areas, and saves the address, the premise and them. */
+export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
+  const { addressPayload, premise, refreshCallback, draft } = route.params;
+  const texts = useTexts(
+    (table) =>
+      table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises.ScreenPremiseForm.ScreenPremiseAreas,
+  );
+  const notice = useSheet(AlertBottomSheet);
+  const editor = useSheet(AreaItemBottomSheet);
+  const loadFailure = useFailureSheet(useTexts((table) => table.failure));
+
+  const areas = useObservable(draft.areas) ?? {};
+  const load = useLoad(async (wanted) => {
+    if (draft.areas.get()) return true;
+    const customerId = addressPayload.customer.connect.id;
+    const result = await _getPremiseAreas({ premiseId: premise.id!, customerId });
+    if (!wanted()) return undefined;
+    const stored = result.status === 'succeed' && result.data.result?.[0]?.data;
+    if (!stored) {
+      loadFailure.show(result);
+      return undefined;
+    }
+    draft.areas.set(numbered(stored.map(({ name = '' }) => name)));
+    return true;
+  });
+
+  const edit = (item: AreaItem) =>
+    editor.show({
+      item,
+      isNew: !areas[item.areaNo],
+      onSave: (saved) => draft.areas.set({ ...areas, [saved.areaNo]: saved }),
+    });
+
+  const save = useAction(async () => {
+    const names = Object.values(areas).map(({ areaName }) => areaName);
+    if (names.length === 0) return;
+
+    const { type, securityType } = premise;
+    const stored = await draft.saver.savePremise(addressPayload, { type, securityType });
+    if (stored.status === 'succeed' || stored.mayExist) refreshCallback();
+    if (stored.status === 'failed') {
+      notice.show({
+        BottomSheetIconKey: BottomSheetIconKeys.warning,
+        title: texts.networkingProcessTitles.addPremise,
+        // Another try looks by itself for what a lost reply has left behind.
+        description: stored.mayExist
+          ? texts.pleaseTryAgainLater
+          : failureText(stored, texts.pleaseTryAgainLater),
+        cancelButtonText: texts.okay,
+      });
+      return;
+    }
+
+    const done = await draft.saver.saveAreas(stored.id, names);
+    if (done.status === 'failed') Alert.alert('Bir hata oluştu.');
+    else returnTo('ScreenCustomerPremises');
+  });
+
+  // Who leaves meanwhile doesn't see how it ends.
+  useBack(() => {}, save.busy);
+
+  return (
+    <WizardStep
+      texts={{ ...texts, cancel: 'GERİ', continue: 'KAYDET' }}
+      load={load}
+      busy={save.busy}
+      onContinue={save.run}
+    >
+      <AddButton
+        text={texts.addPartition}
+        onPress={() => edit({ areaNo: Object.keys(areas).length + 1, areaName: '' })}
+      />
+      <FlatList
+        data={Object.values(areas)}
+        keyExtractor={({ areaNo }) => String(areaNo)}
+        renderItem={({ item }) => <ItemRow title={item.areaName} onPress={() => edit(item)} />}
+        showsVerticalScrollIndicator={false}
+      />
+    </WizardStep>
+  );
+}

@@ -1,0 +1,149 @@
+import { useEffect, useState } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from '@/components/kit/kit';
+import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { useSheet } from '@/components/sheets/useSheet';
+import { ColorTheme } from '@/components/theme/theme';
+import { WizardFields } from '@/components/wizard/WizardFields';
+import { _getCountryId, type PremiseAddressPayload } from '@/core/backend/premises';
+import type { Premise } from '@/core/backend/records';
+import { rows } from '@/core/backend/results';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useAction } from '@/core/useAction';
+import { useTexts } from '@/texts/texts';
+import { PremiseFormDropdown, PremiseInputArea, PremiseSaveButton } from '../PremiseFields';
+import { premiseTemplate, type PremiseAreasParams, type PremiseFormParams } from './data';
+
+// These stand in Turkish in every language.
+const types = [
+  { value: 'HOME', label: 'Ev' },
+  { value: 'OFFICE', label: 'Ofis' },
+  { value: 'OTHER', label: 'Diğer' },
+];
+const securityTypes = [
+  { value: 'POLICE', label: 'Polis' },
+  { value: 'GENDARME', label: 'Jandarma' },
+  { value: 'SPECIAL_TASK_FORCE', label: 'Özel Görev Kuvveti' },
+];
+/** By their names in the backend's table. */
+const countries = ['Türkiye', 'ABD'];
+
+/** Asks for what the map doesn't know of a premise. */
+export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseFormParams>) {
+  const { customerId, premise, locationInfo, refreshCallback, draft } = route.params;
+  const texts = useTexts(
+    (table) => table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises.ScreenPremiseForm,
+  );
+  const notice = useSheet(AlertBottomSheet);
+  const failure = useFailureSheet(texts);
+
+  const { type, securityType, address: stored }: Partial<Premise> = premise ?? premiseTemplate;
+  const [form, setForm] = useState({
+    name: stored?.name ?? '',
+    type: type || premiseTemplate.type,
+    securityType: securityType || premiseTemplate.securityType,
+    country: stored?.countryId ? stored.country?.name : countries[0],
+    zipCode: locationInfo.zipCode,
+    detail: locationInfo.resaddress,
+  });
+  const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
+
+  useEffect(() => {
+    if (premise) navigation.setOptions({ title: texts.ScreenPremiseEdit });
+  }, [navigation, premise, texts]);
+
+  /** A country that stayed as it was is sent as it is stored: its name may be none of those on offer. */
+  const countryId = async () => {
+    if (stored?.countryId && form.country === stored.country?.name) return stored.countryId;
+    const found = await rows(_getCountryId({ countryName: form.country! }));
+    return found?.[0]?.id;
+  };
+
+  const save = useAction(async () => {
+    const country = await countryId();
+    // Who went back meanwhile doesn't go on.
+    if (!navigation.isFocused()) return;
+    if (!form.name) {
+      notice.show({ BottomSheetIconKey: BottomSheetIconKeys.error, description: texts.fillAllFields });
+      return;
+    }
+    if (!country) {
+      failure.show();
+      return;
+    }
+    const { city, district, latitude, longitude } = locationInfo;
+    const addressPayload: PremiseAddressPayload = {
+      name: form.name,
+      city,
+      district,
+      type: 'LOCATION',
+      zipCode: form.zipCode,
+      latitude,
+      longitude,
+      detail: form.detail,
+      customer: { connect: { id: customerId } },
+      country: { connect: { id: country } },
+    };
+    const next: PremiseAreasParams = {
+      addressPayload,
+      premise: { id: premise?.id, type: form.type, securityType: form.securityType },
+      refreshCallback,
+      draft,
+    };
+    navigation.navigate('ScreenPremiseAreas', next);
+  });
+
+  const offered = [...new Set([...countries, stored?.country?.name ?? countries[0]])];
+
+  return (
+    <KeyboardAvoidingView style={styles.page}>
+      <WizardFields>
+        <PremiseInputArea
+          title={texts.fields.addressName}
+          value={form.name}
+          onChangeText={(name) => change({ name })}
+        />
+        <PremiseFormDropdown
+          title="Tip"
+          choices={types}
+          value={form.type}
+          onChoose={(chosen) => change({ type: chosen })}
+        />
+        <PremiseFormDropdown
+          title="Kolluk Kuvveti"
+          choices={securityTypes}
+          value={form.securityType}
+          onChoose={(chosen) => change({ securityType: chosen })}
+        />
+        <PremiseFormDropdown
+          title={texts.fields.country}
+          choices={offered.map((name) => ({ value: name, label: name }))}
+          value={form.country}
+          onChoose={(country) => change({ country })}
+        />
+        <PremiseInputArea title={texts.fields.city} value={locationInfo.city ?? ''} editable={false} />
+        <PremiseInputArea
+          title={texts.fields.district}
+          value={locationInfo.district ?? ''}
+          editable={false}
+        />
+        <PremiseInputArea
+          title={texts.fields.postCode}
+          value={form.zipCode ?? ''}
+          onChangeText={(zipCode) => change({ zipCode })}
+        />
+        <PremiseInputArea
+          title={texts.fields.detail}
+          value={form.detail ?? ''}
+          multiline
+          onChangeText={(detail) => change({ detail })}
+        />
+        <PremiseSaveButton text={texts.saveButton} busy={save.busy} onPress={save.run} />
+      </WizardFields>
+    </KeyboardAvoidingView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ColorTheme.ScreenCustomerEdit.background },
+});

@@ -1,0 +1,155 @@
+import { useRef, useState } from 'react';
+import { FilledButton } from '@/components/kit/FilledButton';
+import { ActivityIndicator, StyleSheet, View } from '@/components/kit/kit';
+import { Loading } from '@/components/loading/Loading';
+import { useLoad } from '@/components/loading/useLoad';
+import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { useSheet } from '@/components/sheets/useSheet';
+import { wizardStep as colors } from '@/components/theme/records';
+import { _getSelectedLocationDetails } from '@/core/backend/premises';
+import { content } from '@/core/backend/results';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useSizes } from '@/core/sizes/sizes';
+import { useAction } from '@/core/useAction';
+import { PlaceMap } from '@/platform/PlaceMap';
+import { currentPosition, type Position } from '@/platform/position';
+import { useTexts } from '@/texts/texts';
+import type { PremiseMapParams } from '../premiseFlow';
+import { AddressSearch } from './AddressSearch';
+import { newDraft, type LocationInfo, type PremiseFormParams } from './data';
+
+/** Where the map opens when nobody says where the phone is. */
+const fallback = { centre: { latitude: 41.06, longitude: 28.97 } };
+
+const aroundPhone = () =>
+  currentPosition().then(
+    (centre) => ({ centre, span: 0.0032 }),
+    () => fallback,
+  );
+
+/** What the geocoder says of a point. If it says nothing, the address of an earlier point mustn't stay. */
+async function locationOf(point: Position): Promise<LocationInfo> {
+  const found = await content(_getSelectedLocationDetails(point));
+  return { resaddress: '', city: '', district: '', zipCode: '', ...point, ...found };
+}
+
+/** The first step: marks on a map where the premise stands. */
+export function ScreenPremiseMap({ navigation, route }: ScreenProps<PremiseMapParams>) {
+  const { latitude, longitude, ...address } = route.params.premise?.address ?? {};
+  const stored = latitude && longitude ? { latitude, longitude } : undefined;
+  const texts = useTexts(
+    (table) =>
+      table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises.ScreenPremiseForm.ScreenPremiseMap,
+  );
+  const sizes = useSizes(designValues);
+  const notice = useSheet(AlertBottomSheet);
+
+  const [draft] = useState(() => newDraft(route.params));
+  const start = useLoad(async () => (stored ? { centre: stored } : aroundPhone()));
+  const [ready, setReady] = useState(false);
+  const [selected, setSelected] = useState<Position>();
+  const [marker, setMarker] = useState(stored);
+  const [text, setText] = useState('');
+  const location = useRef<LocationInfo | Promise<LocationInfo>>({ ...address, ...stored });
+
+  const select = (point: Position, shown: string) => {
+    setSelected(point);
+    setText(shown);
+    const answer = locationOf(point);
+    location.current = answer;
+    void answer.then(({ resaddress }) => {
+      // What was typed since stays.
+      if (answer === location.current && resaddress) setText((now) => (now === shown ? resaddress : now));
+    });
+  };
+
+  const proceed = useAction(async () => {
+    if (!marker) {
+      const { title, description, cancel } = texts.errors.noMarker;
+      notice.show({
+        BottomSheetIconKey: BottomSheetIconKeys.warning,
+        title,
+        description,
+        cancelButtonText: cancel,
+      });
+      return;
+    }
+    const locationInfo = await newest(location);
+    // Who went back meanwhile doesn't go on.
+    if (!navigation.isFocused()) return;
+    const next: PremiseFormParams = { ...route.params, locationInfo, draft };
+    navigation.navigate('ScreenPremiseForm', next);
+  });
+
+  return (
+    <View style={styles.page}>
+      {start.data ? (
+        <PlaceMap
+          {...(selected ? { centre: selected } : start.data)}
+          marker={marker}
+          onReady={() => setReady(true)}
+          onPress={(point) => {
+            setMarker(point);
+            select(point, text);
+          }}
+        />
+      ) : (
+        <Loading />
+      )}
+      {ready && (
+        <>
+          <View style={[styles.buttons, sizes.buttonsRowSize]}>
+            <FilledButton
+              colors={colors.cancelButton}
+              buttonStyle={[styles.button, sizes.buttonSize]}
+              buttonText={texts.cancel}
+              buttonTextStyle={sizes.cancelButtonTextSize}
+              onPress={navigation.goBack}
+            />
+            <FilledButton
+              colors={colors.blueButton}
+              buttonStyle={[styles.button, sizes.buttonSize]}
+              buttonText={texts.continue}
+              buttonTextStyle={sizes.continueButtonTextSize}
+              indicator={proceed.busy && <ActivityIndicator show size="small" />}
+              onPress={proceed.run}
+            />
+          </View>
+          <AddressSearch
+            text={text}
+            onChangeText={setText}
+            noResult={texts.noResult}
+            onPick={({ name, latitude: north, longitude: east }) => {
+              const point = { latitude: north, longitude: east };
+              if (marker) setMarker(point);
+              select(point, name);
+            }}
+          />
+        </>
+      )}
+    </View>
+  );
+}
+
+/** The point may move on while its address is awaited. */
+async function newest<Answer>(asked: { current: Answer }): Promise<Awaited<Answer>> {
+  const { current } = asked;
+  const answer = await current;
+  return current === asked.current ? answer : newest(asked);
+}
+
+const designValues = [
+  {
+    variableName: 'buttonsRowSize',
+    values: { modelMarginTop: 570, modelMarginLeft: 10, modelMarginRight: 10 },
+  },
+  { variableName: 'buttonSize', values: { modelHeight: 50, modelMarginLeft: 10, modelMarginRight: 10 } },
+  { variableName: 'cancelButtonTextSize', values: { modelFontSize: 14 } },
+  { variableName: 'continueButtonTextSize', values: { modelFontSize: 16 } },
+] as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  buttons: { position: 'absolute', top: 0, left: 0, right: 0, flexDirection: 'row' },
+  button: { flex: 1 },
+});

@@ -1,0 +1,211 @@
+import type { Page } from '@playwright/test';
+import { expect, test, type Sandbox } from './app';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const show = (page: Page, tab: string) => page.getByRole('tab', { name: tab, exact: true }).click();
+const mark = (page: Page, x = 200, y = 300) => page.getByTestId('map').last().click({ position: { x, y } });
+const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
+
+async function openPremises(page: Page, customer: string) {
+  await show(page, 'Müşteriler');
+  await page.getByText(customer, { exact: true }).click();
+  await show(page, 'Mekanlar');
+}
+
+const edit = (page: Page) =>
+  page.getByRole('button', { name: 'Düzenle', exact: true }).first().press('Enter');
+
+async function addArea(page: Page, name: string) {
+  await press(page, 'ALAN EKLE');
+  await field(page, 'Alan Adı').fill(name);
+  await page.getByRole('dialog').getByRole('button', { name: 'KAYDET' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+/** What the backend holds, as the account that is signed in sees it. */
+const stored = (page: Page, model: string, where: object): Promise<any[]> =>
+  page.evaluate(
+    async (body) => {
+      const { token } = JSON.parse(localStorage.getItem('user')!);
+      const headers = { authorization: `Bearer ${token}`, 'content-type': 'application/json' };
+      const reply = await fetch('/v1/queries', { method: 'POST', headers, body: JSON.stringify(body) });
+      return (await reply.json()).data.result[0].data;
+    },
+    { model, where },
+  );
+
+const calls = ['**/v1/addresses', '**/v1/premises', '**/v1/areas/multiple'];
+
+for (const [fault, made] of [
+  ['is refused', false],
+  ['gets lost on the way back', true],
+] as const) {
+  test(`a save whose calls fail in turn leaves one premise when each ${fault}`, async ({ openApp, page }) => {
+    await openApp();
+    await openPremises(page, 'Ömer Fidanlı');
+    await press(page, 'YENI MEKAN EKLE');
+    await mark(page);
+    await press(page, 'DEVAM ET');
+    await field(page, 'Adres Adı').fill('Göl Evi');
+    await press(page, 'KAYDET');
+    await addArea(page, 'Giriş');
+    await addArea(page, 'Salon');
+
+    for (const call of calls) {
+      await page.route(
+        call,
+        async (route) => {
+          if (made) await route.fetch();
+          await (made ? route.abort() : route.fulfill({ status: 500, json: { success: false } }));
+        },
+        { times: 1 },
+      );
+      await press(page, 'KAYDET');
+      if (call.includes('areas')) {
+        await expect(page.getByRole('dialog')).toContainText('Bir hata oluştu.');
+        await press(page, 'OK');
+      } else {
+        await expect(page.getByRole('dialog')).toContainText('Lütfen Daha Sonra Tekrar Deneyiniz.');
+        await press(page, 'KAPAT');
+      }
+      await expect(page.getByRole('dialog')).toBeHidden();
+      // All of it is remembered where the last step is entered again.
+      await press(page, 'GERİ');
+      await press(page, 'KAYDET');
+      await expect(page.getByText('Salon')).toBeVisible();
+    }
+    await press(page, 'KAYDET');
+    await expect(page.getByRole('button', { name: /Göl Evi/ })).toBeVisible();
+
+    expect(await stored(page, 'ADDRESS', { name: 'Göl Evi' })).toHaveLength(1);
+    const premises = await stored(page, 'PREMISE', { name: 'Göl Evi' });
+    expect(premises).toHaveLength(1);
+    const areas = await stored(page, 'AREA', { premiseId: premises[0].id });
+    expect(areas.map(({ name }) => name)).toEqual(['Giriş', 'Salon']);
+  });
+}
+
+const bodies = async (sandbox: Sandbox, path: string) =>
+  (await sandbox.requests(path)).map(({ method, body }) => ({ method, body }));
+
+test('an edited premise keeps its foreign country and what nobody changed', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openPremises(page, 'Oliver Pennywhistle');
+  await edit(page);
+  await press(page, 'DEVAM ET');
+  await expect(page.getByText('MEKANI DÜZENLE')).toBeVisible();
+  await expect(page.getByRole('combobox', { name: 'Ülke' })).toContainText('United Kingdom');
+  await field(page, 'Adres Adı').fill('Warehouse');
+
+  await sandbox.replyWith({
+    request: { path: '/v1/queries', body: { model: 'AREA' } },
+    reply: { status: 500 },
+    times: 1,
+  });
+  await press(page, 'KAYDET');
+  await press(page, 'TAMAM');
+  await expect(page.getByRole('button', { name: 'ALAN EKLE' })).toBeHidden();
+  await press(page, 'Yenile');
+  await page.getByRole('button', { name: 'Mutfak' }).click();
+  await field(page, 'Alan Adı').fill('Kitchen');
+  await page.getByRole('dialog').getByRole('button', { name: 'KAYDET' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await press(page, 'KAYDET');
+  await expect(page.getByRole('button', { name: /Warehouse/ })).toBeVisible();
+
+  const [country] = await stored(page, 'COUNTRY', { name: 'United Kingdom' });
+  const [address] = await bodies(sandbox, '/addresses');
+  expect(address).toMatchObject({
+    method: 'PATCH',
+    body: { name: 'Warehouse', city: 'London', country: { connect: { id: country.id } } },
+  });
+  expect(address.body).not.toHaveProperty('detail');
+  const [areas] = await bodies(sandbox, '/areas/multiple');
+  expect(areas.method).toBe('PATCH');
+  expect(areas.body.areas.map(({ name }: { name: string }) => name)).toEqual([
+    'Giriş',
+    'Salon',
+    'Kitchen',
+    'Arka Bahçe',
+    'Depo',
+  ]);
+});
+
+test('a premise without an address gets one, and stays one premise', async ({ openApp, page, sandbox }) => {
+  await openApp();
+  await openPremises(page, 'Gülşen Işıklar');
+  await edit(page);
+  await mark(page);
+  await press(page, 'DEVAM ET');
+  await field(page, 'Adres Adı').fill('Bağ Evi');
+  await press(page, 'KAYDET');
+  await press(page, 'KAYDET');
+  await expect(page.getByRole('button', { name: /Bağ Evi/ })).toBeVisible();
+  expect((await bodies(sandbox, '/addresses')).map(({ method }) => method)).toEqual(['POST']);
+  expect((await bodies(sandbox, '/v1/premises')).map(({ method }) => method)).toEqual(['PATCH']);
+});
+
+test.describe('the map', () => {
+  test.use({ permissions: ['geolocation'], geolocation: { latitude: 39.9021, longitude: 32.8603 } });
+
+  test('opens where the phone is, and goes on with the address of the newest point only', async ({
+    openApp,
+    page,
+    sandbox,
+  }) => {
+    await openApp();
+    await openPremises(page, 'Ömer Fidanlı');
+    await press(page, 'YENI MEKAN EKLE');
+    const lookup = { path: '/v1/geocode/*' };
+    await sandbox.replyWith({ request: lookup, reply: { delay: 700 }, times: 1 });
+    await sandbox.replyWith({ request: lookup, reply: { delay: 1000, status: 500 }, times: 1 });
+    await mark(page);
+    await expect(page.getByText(/^39\.90\d+, 32\.86\d*$/)).toBeVisible();
+    await mark(page, 100, 250);
+    await press(page, 'DEVAM ET');
+    await expect(field(page, 'Adres Adı')).toBeVisible();
+    await expect(field(page, 'Şehir')).toHaveValue('');
+
+    await page.getByRole('button', { name: 'Geri' }).last().click();
+    await field(page, 'Ara').fill('imbat');
+    await field(page, 'Ara').press('Enter');
+    await page.getByRole('button', { name: /İmbat Sokağı/ }).click();
+    await expect(page.getByText('38.4594, 27.1111')).toBeVisible();
+    await press(page, 'DEVAM ET');
+    await expect(field(page, 'Şehir')).toHaveValue('İzmir');
+  });
+});
+
+test('areas are added, renamed and deleted one by one', async ({ openApp, page, sandbox }) => {
+  await openApp();
+  await openPremises(page, 'Hülya');
+  await page.getByRole('button', { name: /Hülya Ev/ }).click();
+  await show(page, 'Alanlar');
+  await press(page, 'YENİ ALAN EKLE');
+  await press(page, 'EKLE');
+  await press(page, 'KAPAT');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await field(page, 'Alan Adı').fill('Teras');
+  await press(page, 'EKLE');
+  await expect(page.getByRole('dialog')).toContainText('Alan Eklendi');
+  await press(page, 'OK');
+
+  await page.getByRole('button', { name: 'Düzenle', exact: true }).last().press('Enter');
+  await field(page, 'Alan Adı').fill('Balkon');
+  await press(page, 'KAYDET');
+  await press(page, 'OK');
+  await expect(page.getByText('Balkon')).toBeVisible();
+  expect((await bodies(sandbox, '/v1/areas')).map(({ method, body }) => [method, body.name])).toEqual([
+    ['POST', 'Teras'],
+    ['PATCH', 'Balkon'],
+  ]);
+
+  await page.getByRole('button', { name: 'Sil', exact: true }).last().press('Enter');
+  await page.getByRole('dialog').getByRole('button', { name: 'Sil' }).click();
+  await expect(page.getByText('Alan Silindi')).toBeVisible();
+  await expect(page.getByText('Balkon')).toBeHidden();
+});
