@@ -1,4 +1,5 @@
 import { failureText, type ServiceFailure, type ServiceResult } from '@/core/backend/results';
+import { useSend } from '@/core/navigation/useSend';
 import { useTexts } from '@/texts/texts';
 import { AlertBottomSheet, BottomSheetIconKeys, type BottomSheetProps } from './AlertBottomSheet';
 import { useSheet } from './useSheet';
@@ -21,7 +22,7 @@ export function useDelete() {
   const { show, close } = useSheet(AlertBottomSheet);
   const texts = useTexts((table) => table.failure);
 
-  const remove = async ({ send, deleted, onDeleted, refused }: Deletion) => {
+  const { run: remove } = useSend(async ({ send, deleted, onDeleted, refused }: Deletion) => {
     const result = await send();
     if (result.status === 'failed') {
       show({
@@ -34,7 +35,7 @@ export function useDelete() {
     }
     show({ BottomSheetIconKey: BottomSheetIconKeys.success, ...deleted });
     onDeleted();
-  };
+  });
 
   return {
     ask: (deletion: Deletion) =>

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { reasonOf, type ServiceResult } from '@/core/backend/results';
 import { AlertBottomSheet, BottomSheetIconKeys } from './AlertBottomSheet';
+import { useLostReply } from './useLostReply';
 import { useSheet } from './useSheet';
 
 type Screen = { isFocused: () => boolean; addListener: (event: 'focus', listener: () => void) => () => void };
@@ -20,18 +21,21 @@ export function whenShown(screen: Screen, say: () => void) {
   });
 }
 
-/** The sheet that says that a request failed, and why when it is given the failure. */
+/**
+ * The sheet that says that a request failed, and why when it is given the failure. `show` is for what was loaded and
+ * waits until its screen is in front; `answer` is for what the user did, who may have gone to another tab meanwhile.
+ */
 export function useFailureSheet(texts: { operationNotPerformed: string; okay: string }) {
   const screen = useNavigation();
   const { show } = useSheet(AlertBottomSheet);
-  return {
-    show: (result?: ServiceResult) =>
-      whenShown(screen, () =>
-        show({
-          BottomSheetIconKey: BottomSheetIconKeys.warning,
-          description: result ? reasonOf(result, texts.operationNotPerformed) : texts.operationNotPerformed,
-          cancelButtonText: texts.okay,
-        }),
-      ),
-  };
+  const lostReply = useLostReply();
+
+  const answer = (result?: ServiceResult, toList?: () => void) =>
+    show({
+      BottomSheetIconKey: BottomSheetIconKeys.warning,
+      description: result ? reasonOf(result, texts.operationNotPerformed) : texts.operationNotPerformed,
+      ...(result && lostReply(result, toList)),
+      cancelButtonText: texts.okay,
+    });
+  return { show: (result?: ServiceResult) => whenShown(screen, () => answer(result)), answer };
 }

@@ -21,7 +21,7 @@ export function usePackageGate(limit: LimitTexts) {
     // Who has gone elsewhere meanwhile isn't called back.
     if (!screen.isFocused()) return false;
     if (result.status === 'succeed') return true;
-    if (result.unanswered) failure.show(result);
+    if (result.unanswered) failure.answer(result);
     else notice.show({ BottomSheetIconKey: BottomSheetIconKeys.warning, ...limit });
     return false;
   };

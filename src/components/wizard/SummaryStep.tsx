@@ -5,15 +5,14 @@ import { priceText, type PriceTexts } from '@/components/packages/price';
 import { PackagesHeader, WizardPackageItem } from '@/components/packages/WizardPackageItem';
 import { SwipeContainer } from '@/components/rows/SwipeContainer';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { useLostReply } from '@/components/sheets/useLostReply';
 import { useSheet } from '@/components/sheets/useSheet';
 import { palette, primary } from '@/components/theme/records';
 import type { PricedPackage } from '@/core/backend/packages';
 import { failureText, type ServiceResult } from '@/core/backend/results';
-import { useBack } from '@/core/navigation/useBack';
+import { useSend } from '@/core/navigation/useSend';
 import { useSizes } from '@/core/sizes/sizes';
-import { useAction } from '@/core/useAction';
 import { frame } from '@/platform/frame';
-import { useTexts } from '@/texts/texts';
 import { WizardStep } from './WizardStep';
 
 type Props<Data> = {
@@ -35,31 +34,22 @@ type Props<Data> = {
 /** The last step of a wizard: shows what was chosen, and sends it once. */
 export function SummaryStep<Data>(props: Props<Data>) {
   const { texts, packages, change, send, onSent, toList, failure, children } = props;
-  const lost = useTexts((table) => table.lostReply);
+  const lostReply = useLostReply();
   const sizes = useSizes(designValues);
   const notice = useSheet(AlertBottomSheet);
 
-  const confirm = useAction(async () => {
+  const confirm = useSend(async () => {
     const result = await send();
     if (result.status === 'succeed' && onSent(result.data) !== false) return;
-    const unsure = toList && (result.status === 'succeed' || result.mayExist);
     notice.show({
       BottomSheetIconKey: BottomSheetIconKeys.warning,
       title: failure.title,
       description:
         result.status === 'failed' ? failureText(result, failure.description) : failure.description,
-      ...(unsure && {
-        description: lost.text,
-        acceptButtonText: lost.toList,
-        acceptCloses: true,
-        acceptHandler: toList,
-      }),
+      ...lostReply(result, toList),
       cancelButtonText: failure.okay,
     });
   });
-
-  // Who goes back meanwhile could send the same once more.
-  useBack(() => {}, confirm.busy);
 
   return (
     <WizardStep progress={100} texts={texts} busy={confirm.busy} onContinue={confirm.run}>

@@ -38,7 +38,7 @@ export type DetailParams<Payload = any> = TabParams & {
   topComponentData: TopComponentData<Payload>;
   /** Loads the list anew that a ticket was opened from. */
   refreshCallback?: () => void;
-  /** Shows another description in the top bar; the tabs keep the parameters that they have. */
+  /** Hands a newer description of the record to the top bar and to every tab. */
   refreshParams: (params: DetailParams) => void;
 };
 

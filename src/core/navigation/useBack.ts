@@ -2,6 +2,9 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useLatest } from '@/core/useLatest';
 
+/** One step back, and what a press on the open tab of the tab bar does. */
+const waysBack = ['GO_BACK', 'POP', 'POP_TO_TOP'];
+
 /**
  * What leaving this screen does instead of going back one step, whether by the phone's button, the gesture or an arrow.
  * `leave` must name where it goes: a step back would only end here again.
@@ -14,7 +17,7 @@ export function useBack(leave: () => void, active = true) {
   useEffect(() => {
     if (!active) return;
     return navigation.addListener('beforeRemove', (event) => {
-      if (event.data.action.type !== 'GO_BACK' && event.data.action.type !== 'POP') return;
+      if (!waysBack.includes(event.data.action.type)) return;
       event.preventDefault();
       run();
     });

@@ -3,8 +3,8 @@ import { SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { _postEmailToSetNewPassword } from '@/core/backend/auth';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useSend } from '@/core/navigation/useSend';
 import { useSizes } from '@/core/sizes/sizes';
-import { useAction } from '@/core/useAction';
 import { currentTexts } from '@/texts/texts';
 import { EmailInput, SignInButton } from './controls';
 
@@ -20,7 +20,7 @@ export function ScreenForgetPassword({ navigation }: ScreenProps) {
   const [email, setEmail] = useState('');
   const [state, setState] = useState<keyof typeof texts.directives>('waiting');
 
-  const send = useAction(async () => {
+  const send = useSend(async () => {
     const address = email.trim();
     if (state === 'succeed') navigation.reset({ index: 0, routes: [{ name: 'ScreenLogin' }] });
     else if (address) setState((await _postEmailToSetNewPassword(address)).status);
