@@ -48,6 +48,17 @@ test('a ticket opens among the tickets, and what is done to it shows there and i
   await expect(page.getByText('Filtre', { exact: true })).toBeVisible();
 });
 
+test('tickets that could not be loaded come when the user returns', async ({ page, openApp, sandbox }) => {
+  const tickets = { path: '/v1/queries', body: { model: 'TICKET' } };
+  await sandbox.replyWith({ request: tickets, reply: { none: true }, times: 1 });
+  await openApp();
+  await expect(page.getByText('Müşterilerim').locator('..')).toContainText(/\d+$/);
+  await expect(cards(page)).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Sinyaller' }).click();
+  await page.getByRole('tab', { name: 'Ana Sayfa' }).click();
+  await expect(cards(page)).toHaveCount(20);
+});
+
 test('who may not see the dashboard has the drawer, without the log', async ({ page, openApp }) => {
   await openApp('umut@cinarli.example');
   await expect(page.getByText('Umut Gezginci')).toBeVisible();

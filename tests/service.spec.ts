@@ -62,7 +62,8 @@ test('a ticket from its creation to its completion; the list and the top bar fol
   await press(page, 'KAYDET');
   await expect(page.getByText('Teknik Servis Güncellendi')).toBeVisible();
   await press(page, 'KAPAT');
-  await expect(page.getByRole('tab', { name: 'Teknik Servis Planlandı' })).toBeVisible();
+  await page.getByRole('tab', { name: 'Teknik Servis Planlandı' }).click();
+  await expect(page.getByText('03.02.2031, 14:05')).toBeVisible();
 
   const [plan] = await sandbox.requests('/plan');
   const start = '2031-02-03T11:05:00.000Z';
@@ -168,6 +169,86 @@ test('what the backend refuses changes nothing, and a message that was not sent 
   await expect(page.getByText('Talep kilitli')).toBeVisible();
   await press(page, 'TAMAM');
   await expect(page.getByRole('tab', { name: 'Teknik Servis Planlandı' })).toBeVisible();
+});
+
+test('nobody leaves a ticket before the answer, and a report outlives a lost one', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  await page
+    .getByRole('button', { name: /Devam Ediyor/ })
+    .first()
+    .click();
+  const resolve = { path: '/v1/tickets/*/resolve' };
+  await sandbox.replyWith({ request: resolve, reply: { delay: 2000, none: true }, times: 1 });
+  await openTab(page, 'Geçmiş');
+  await expect(cards(page).getByText('Devam Ediyor')).toBeVisible();
+  await openTab(page, 'Planla');
+  await press(page, 'SERVİSİ TAMAMLA');
+  await page.getByPlaceholder('Açıklama').fill('Adaptör değişti');
+  await press(page, 'SERVİSİ TAMAMLA');
+
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await press(page, 'Geri');
+  await openTab(page, 'Teknik Servisler');
+  await page.keyboard.press('Escape');
+  await page.keyboard.press('Escape');
+  await page.evaluate(() => history.back());
+  await expect(page.getByText('Lütfen Daha Sonra Tekrar Deneyiniz.')).toBeVisible();
+  await press(page, 'TAMAM');
+  await expect(page.getByPlaceholder('Açıklama')).toHaveValue('Adaptör değişti');
+  await press(page, 'SERVİSİ TAMAMLA');
+  await press(page, 'KAPAT');
+
+  await openTab(page, 'Geçmiş');
+  await expect(cards(page).getByText('Tamamlandı - Onay Bekliyor')).toBeVisible();
+  await press(page, 'Geri');
+  await expect(page.getByRole('tab', { name: 'Planla' })).toHaveCount(0);
+});
+
+test('a step that was carried out counts, though its reply is lost', async ({ page, openApp }) => {
+  await openApp();
+  await openTickets(page);
+  await openPlannedTicket(page);
+  await openTab(page, 'Planla');
+  await press(page, 'TALEBİ İPTAL ET');
+  await page.getByPlaceholder('Açıklama giriniz').fill('Taşındı');
+  await page.route('**/cancel', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await press(page, 'SERVİS TALEBİNİ İPTAL ET');
+  await expect(page.getByRole('tab', { name: 'Teknik Servis İptal Edildi' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a package check without an answer blames no package, and a lost ticket leads to the list', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  await press(page, 'Ekle');
+  await choose(page, 'Servis Tipi', 'Keşif Talebi');
+  await choose(page, 'Müşteri', 'Nazlı Çelebioğlu');
+  await choose(page, 'Mekan', 'Yakamoz Pastanesi Merkez');
+  await choose(page, 'Cihaz Tipi', 'Kayıt Cihazı');
+  await sandbox.replyWith({ request: { path: '/v1/packageCheck' }, reply: { none: true }, times: 1 });
+  await press(page, 'OLUŞTUR');
+  await expect(page.getByText('İşlem Yapılamadı')).toBeVisible();
+  await press(page, 'TAMAM');
+
+  await page.route('**/v1/tickets', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await press(page, 'OLUŞTUR');
+  await press(page, 'LİSTEYE GİT');
+  await expect(cards(page).first()).toContainText('Yakamoz Pastanesi MerkezYeni Talep');
 });
 
 test('an account that may only look and cancel is offered nothing else', async ({

@@ -1,8 +1,10 @@
+import { CommonActions, useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { InsideBars } from '@/components/kit/InsideBars';
 import { ScreenBoundary } from '@/components/loading/ScreenBoundary';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
 import { PermissionStore } from '@/core/session/permissions';
+import { useLatest } from '@/core/useLatest';
 import { TopTabs } from '@/platform/topTabs';
 import { getTextSection } from '@/texts/texts';
 import type { DetailStackTab, DetailStackTable } from './detailTabs';
@@ -17,7 +19,21 @@ export function DetailStack({
   table: DetailStackTable;
   route: ScreenProps<DetailParams>['route'];
 }) {
-  const [shown, refreshParams] = useState(route.params);
+  const navigation = useNavigation();
+  const [shown, show] = useState(route.params);
+  const refreshParams = useLatest((params: DetailParams) => {
+    show(params);
+    // An open tab keeps the parameters that it began with until it is given others.
+    const tabs = navigation.getState()?.routes.find(({ key }) => key === route.key)?.state;
+    for (const { key } of tabs?.routes ?? []) {
+      const { topComponentData } = params;
+      navigation.dispatch({
+        ...CommonActions.setParams({ topComponentData }),
+        source: key,
+        target: tabs?.key,
+      });
+    }
+  });
   const held = { ...shown, refreshParams };
   const titles: Partial<Record<DetailStackTab['title'], string>> = getTextSection(
     held.language,

@@ -6,17 +6,19 @@ import { _getTickets, ticketChanges, type TicketQueryFilter } from '@/core/backe
 
 /**
  * The company's tickets, page by page. A ticket may have been opened from another list: who comes back to this one
- * finds it loaded anew if something was done meanwhile.
+ * finds it loaded anew if something was done meanwhile, or if it couldn't be loaded before.
  */
 export function useTickets(
   filter: () => Omit<TicketQueryFilter, 'page'>,
   options?: Parameters<typeof usePagedList>[1],
 ) {
   const navigation = useNavigation();
-  const seen = useRef(0);
-  const tickets = usePagedList((page) => {
+  const seen = useRef<number>(undefined);
+  const tickets = usePagedList(async (page) => {
     if (page === 1) seen.current = ticketChanges();
-    return rows(_getTickets({ ...filter(), page }));
+    const came = await rows(_getTickets({ ...filter(), page }));
+    if (page === 1 && !came) seen.current = undefined;
+    return came;
   }, options);
   const { reload } = tickets;
 

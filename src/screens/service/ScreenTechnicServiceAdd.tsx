@@ -9,18 +9,18 @@ import { useLoad } from '@/components/loading/useLoad';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { choicesOf } from '@/components/sheets/ChoiceParts';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { usePackageGate } from '@/components/sheets/usePackageGate';
 import { useSheet } from '@/components/sheets/useSheet';
 import { ColorTheme } from '@/components/theme/theme';
-import { _getPackageInformations } from '@/core/backend/packages';
 import { _getCustomerPremises } from '@/core/backend/premises';
 import type { Customer } from '@/core/backend/records';
 import type { QueryResult, ServiceResult } from '@/core/backend/results';
 import { _addService, _getTicketDevices, ticketCategories } from '@/core/backend/tickets';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useSend } from '@/core/navigation/useSend';
 import { openCustomer } from '@/core/navigation/ways';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
-import { useAction } from '@/core/useAction';
 import { useTexts } from '@/texts/texts';
 import { InformationRow } from './InformationRow';
 import { ticketBody, type NewTicket } from './newTicket';
@@ -39,6 +39,7 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
 
   const notice = useSheet(AlertBottomSheet);
   const failure = useFailureSheet(texts);
+  const allows = usePackageGate(texts.serviceLimitBottomSheet);
 
   const choices = async (
     request: Promise<ServiceResult<QueryResult<{ id: string; name?: string }>>>,
@@ -88,7 +89,7 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
       cancelButtonHandler: backToList,
     });
 
-  const create = useAction(async () => {
+  const create = useSend(async () => {
     const body = ticketBody(ticket);
     if (!customer || !body) {
       notice.show({
@@ -99,16 +100,11 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
       return;
     }
 
-    const support = await _getPackageInformations({ customerId: customer.id, type: 'TECHNICAL_SERVICE' });
-    if (support.status === 'failed') {
-      const { title, description } = texts.serviceLimitBottomSheet;
-      notice.show({ BottomSheetIconKey: BottomSheetIconKeys.warning, title, description });
-      return;
-    }
+    if (!(await allows({ customerId: customer.id, type: 'TECHNICAL_SERVICE' }))) return;
 
     const created = await _addService(body);
     if (created.status === 'failed' || !created.data.result?.[0]) {
-      failure.show(created);
+      failure.answer(created, route.params.refreshCallback && backToList);
       return;
     }
     // The sheet also closes by a press beside it, and the filled form would create the ticket once more.

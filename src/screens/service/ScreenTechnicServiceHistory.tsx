@@ -6,13 +6,13 @@ import { ServiceCard } from '@/components/tickets/ServiceCard';
 import { rows } from '@/core/backend/results';
 import { _getServiceHistory } from '@/core/backend/tickets';
 import { useTexts } from '@/texts/texts';
-import type { TicketTabProps } from './ticketTab';
+import { useTicket, type TicketTabProps } from './ticketTab';
 
 /** Every ticket of the same customer's same device, this one included. */
 export function ScreenTechnicServiceHistory({ route }: TicketTabProps) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServiceHistory);
-  const { topComponentData, refreshCallback } = route.params;
-  const { customer, device } = topComponentData.payload;
+  const { ticket: open, readAnew } = useTicket(route);
+  const { customer, device } = open;
   const failure = useFailureSheet(texts);
 
   const history = useLoad(async () => {
@@ -22,11 +22,20 @@ export function ScreenTechnicServiceHistory({ route }: TicketTabProps) {
     return tickets;
   });
 
+  // This ticket may be opened once more from here, and changed there.
+  const refreshCallback = () => {
+    history.reload();
+    readAnew();
+    route.params.refreshCallback?.();
+  };
+
   if (!device?.id || !customer) return <NothingThere text={texts.noRecordsFound} />;
   return (
     <ListTab
       load={history}
-      renderRow={(ticket) => <ServiceCard service={ticket} refreshCallback={refreshCallback} />}
+      renderRow={(ticket) => (
+        <ServiceCard service={ticket.id === open.id ? open : ticket} refreshCallback={refreshCallback} />
+      )}
     />
   );
 }

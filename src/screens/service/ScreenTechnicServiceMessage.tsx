@@ -12,17 +12,16 @@ import {
 } from '@/components/kit/kit';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { palette } from '@/components/theme/records';
-import { record } from '@/core/backend/results';
-import { _getServiceDetail, _sendMessage, type TicketMessage } from '@/core/backend/tickets';
+import { _sendMessage, type TicketMessage } from '@/core/backend/tickets';
 import { SvgIconSendLight } from '@/core/icons/icons';
+import { useSend } from '@/core/navigation/useSend';
 import { PermissionStore } from '@/core/session/permissions';
 import { SessionStore } from '@/core/session/session';
 import { useSizes } from '@/core/sizes/sizes';
-import { useAction } from '@/core/useAction';
 import { useTexts } from '@/texts/texts';
 import { conversation } from './conversation';
 import { MessageBox } from './MessageBox';
-import type { TicketTabProps } from './ticketTab';
+import { useTicket, type TicketTabProps } from './ticketTab';
 
 export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServiceMessage);
@@ -30,20 +29,21 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
   const sizes = useSizes(designValues);
   const { messageSendEnabled } = PermissionStore.getPermissions('technicServiceScreens');
 
-  const { topComponentData, refreshCallback } = route.params;
-  const ticket = topComponentData.payload;
-  const [messages, setMessages] = useState<TicketMessage[]>(ticket.messages ?? []);
+  const { refreshCallback } = route.params;
+  const { ticket, change, readAnew } = useTicket(route);
   const [typed, setTyped] = useState('');
   const failure = useFailureSheet(texts);
   const list = useRef<ScrollView>(null);
   const showNewest = () => list.current?.scrollToEnd({ animated: false });
 
-  const send = useAction(async () => {
+  const send = useSend(async () => {
     if (!typed) return;
     Keyboard.dismiss();
     const result = await _sendMessage({ ticketId: ticket.id, message: typed });
     if (result.status === 'failed') {
-      failure.show();
+      // The conversation tells whether a message without a reply has arrived.
+      if (result.mayExist) await readAnew();
+      failure.answer(result.mayExist ? result : undefined);
       return;
     }
     const { id: senderId = '', name = '' } = SessionStore.getUser();
@@ -56,15 +56,12 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
       type: 'INTEGRATOR',
     };
     setTyped('');
-    setMessages((now) => [...now, sent]);
+    change(({ messages = [] }) => ({ messages: [...messages, sent] }));
     refreshCallback?.();
   });
 
   const refresh = async () => {
-    const read = await record(_getServiceDetail({ ticketId: ticket.id }));
-    if (!read) return;
-    setMessages(read.messages ?? []);
-    refreshCallback?.();
+    if (await readAnew()) refreshCallback?.();
   };
 
   return (
@@ -78,7 +75,7 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
         onContentSizeChange={showNewest}
         onLayout={showNewest}
       >
-        {conversation(messages).map((message, index) => (
+        {conversation(ticket.messages ?? []).map((message, index) => (
           <MessageBox key={index} message={message} />
         ))}
       </ScrollView>

@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
+import { DropdownField } from '@/components/fields/DropdownField';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { ScrollView, StyleSheet, View } from '@/components/kit/kit';
@@ -9,68 +10,73 @@ import { whenShown } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { stateColor } from '@/components/theme/records';
 import { ColorTheme } from '@/components/theme/theme';
-import { useTicketDescription } from '@/components/tickets/ticketDescription';
 import { failureText, reasonOf, type ServiceFailure, type ServiceResult } from '@/core/backend/results';
 import {
   _cancelDemand,
   _getEmployees,
   _resolveService,
   _saveService,
+  type TicketRecord,
   type TicketStatus,
 } from '@/core/backend/tickets';
 import { toDateTimeParts } from '@/core/dates';
+import { useSend } from '@/core/navigation/useSend';
 import { openCustomer } from '@/core/navigation/ways';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
-import { useAction } from '@/core/useAction';
 import { textFor, useTexts } from '@/texts/texts';
 import { InformationRow } from './InformationRow';
 import { planLook, PlanField, PlanTimeField } from './PlanField';
 import { ServiceActionSheet, type ServiceActionSheetProps } from './ServiceActionSheet';
-import type { TicketTabProps } from './ticketTab';
+import { useTicket, type TicketTabProps } from './ticketTab';
 import { visitStart } from './visitStart';
 
 type Step = {
-  to: TicketStatus;
+  /** What the ticket then is, as far as that is known without reading it anew. */
+  becomes: Partial<TicketRecord> & { status: TicketStatus };
   send: () => Promise<ServiceResult>;
-  refused: (failure: ServiceFailure) => void;
+  /** Says why it failed. With `again`, closing that asks for the step's text once more. */
+  refused: (failure: ServiceFailure, again?: () => void) => void;
+  again?: () => void;
   done?: () => void;
 };
+
+type Question = 'APPROVED' | 'CANCEL';
 
 export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServicePlan);
   const sizes = useSizes(designValues);
-  const describe = useTicketDescription();
   const { planTechnicEditEnabled, planTechnicCancelEnabled } =
     PermissionStore.getPermissions('technicServiceScreens');
   const { customersTab } = PermissionStore.getPermissions('bottomTabActiveState');
 
-  const { topComponentData, refreshParams, refreshCallback } = route.params;
-  const ticket = topComponentData.payload;
-  const { id: ticketId, status, planned, customer } = ticket;
+  const { refreshCallback } = route.params;
+  const { ticket, change, readAnew } = useTicket(route);
+  const { id: ticketId, status, planned, assignee, customer } = ticket;
   const continueText = textFor(texts.continueButtonTexts, status);
   const editable = status === 'NEW' || (status === 'PLANNED' && planTechnicEditEnabled);
 
-  const [day, setDay] = useState(planned?.visit?.start ? new Date(planned.visit.start) : undefined);
-  const [clock, setClock] = useState(day);
-  const [finish, setFinish] = useState(ticket.resolved?.at ? new Date(ticket.resolved.at) : undefined);
-  const [assigneeId, setAssigneeId] = useState(ticket.assignee?.id);
+  const [picked, setPicked] = useState<{ day?: Date; clock?: Date; assigneeId?: string }>({});
+  const pick = (part: typeof picked) => setPicked((now) => ({ ...now, ...part }));
+  const start = planned?.visit?.start ? new Date(planned.visit.start) : undefined;
+  const { day = start, clock = start, assigneeId = assignee?.id } = editable ? picked : {};
 
   const sheet = useSheet(ServiceActionSheet);
   const show = (kind: ServiceActionSheetProps['status'], rest?: Partial<ServiceActionSheetProps>) =>
     sheet.show({ status: kind, texts: texts.bottomSheet[kind], ...rest });
 
-  const showReason = (failure: ServiceFailure) => {
+  const showReason = (failure: ServiceFailure, closeHandler?: () => void) => {
     const { title, cancelButtonText } = texts.bottomSheet.ERROR;
-    show('ERROR', { texts: { title: reasonOf(failure, title), cancelButtonText } });
+    show('ERROR', { texts: { title: reasonOf(failure, title), cancelButtonText }, closeHandler });
   };
-  const showFailure = (failure: ServiceFailure) =>
+  const showFailure = (failure: ServiceFailure, closeHandler?: () => void) =>
     show('ERROR', {
       texts: {
         title: texts.networkingProcessTitles.technicService,
         description: failureText(failure, texts.pleaseTryAgainLater),
         cancelButtonText: texts.okay,
       },
+      closeHandler,
     });
   const showSuccess = (kind: 'UPDATED' | 'COMPLETED') =>
     show(kind, {
@@ -91,46 +97,59 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
     return undefined;
   });
 
-  const { run, busy } = useAction(async ({ to, send, refused, done }: Step) => {
+  // Who is planned for the ticket may have left the company since.
+  const others = employees.data ?? [];
+  const staff = assignee && !others.some(({ id }) => id === assignee.id) ? [...others, assignee] : others;
+
+  const { run, busy } = useSend(async ({ becomes, send, refused, again, done }: Step) => {
     const result = await send();
     if (result.status === 'failed') {
-      refused(result);
-      return;
+      // The ticket may have moved on without this step, or by it: then only the reply is lost.
+      const now = (await readAnew())?.status ?? status;
+      const moved = now !== status;
+      if (moved) refreshCallback?.();
+      if (!result.unanswered || !moved || now !== becomes.status) {
+        refused(result, moved ? undefined : again);
+        return;
+      }
+    } else {
+      change(() => becomes);
+      readAnew();
+      refreshCallback?.();
     }
-    const params = { ...route.params, topComponentData: describe({ ...ticket, status: to }) };
-    navigation.setParams(params);
-    refreshParams(params);
+    setPicked({});
     done?.();
-    refreshCallback?.();
   });
 
-  /** Asks for a text and goes on with it once there is one. */
-  const ask = (kind: 'APPROVED' | 'CANCEL', step: (reason: string) => Step) =>
+  const typed = useRef<Partial<Record<Question, string>>>({});
+
+  /** Asks for a text and goes on with it once there is one. What was typed outlives a failure. */
+  function ask(kind: Question, step: (reason: string) => Step) {
     show(kind, {
+      typed: typed.current[kind],
       acceptHandler: (reason) => {
         if (!reason) {
           show('FILL_ALL_FIELDS');
           return;
         }
+        typed.current[kind] = reason;
         sheet.close();
-        run(step(reason));
+        run({ ...step(reason), again: () => ask(kind, step) });
       },
     });
+  }
 
   const complete = () =>
     ask('APPROVED', (reason) => ({
-      to: 'RESOLVED',
+      becomes: { status: 'RESOLVED', resolved: { at: new Date().toISOString() } },
       send: () => _resolveService({ ticketId, reason }),
       refused: showFailure,
-      done: () => {
-        setFinish(new Date());
-        showSuccess('COMPLETED');
-      },
+      done: () => showSuccess('COMPLETED'),
     }));
 
   const cancel = () =>
     ask('CANCEL', (reason) => ({
-      to: 'CANCELLED',
+      becomes: { status: 'CANCELLED' },
       send: () => _cancelDemand({ ticketId, reason }),
       refused: showReason,
     }));
@@ -143,7 +162,11 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
     } else {
       const startDate = visitStart(day, clock).toISOString();
       run({
-        to: 'PLANNED',
+        becomes: {
+          status: 'PLANNED',
+          planned: { visit: { start: startDate, end: startDate } },
+          assignee: staff.find(({ id }) => id === assigneeId),
+        },
         send: () => _saveService({ ticketId, startDate, assigneeId }),
         refused: showFailure,
         done: () => showSuccess('UPDATED'),
@@ -158,7 +181,7 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
       title: texts.startDate,
       text: day ? toDateTimeParts(day).date : texts.choose,
       value: day,
-      onPick: setDay,
+      onPick: (value: Date) => pick({ day: value }),
       buttons,
     },
     {
@@ -166,12 +189,13 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
       title: texts.startHour,
       text: clock ? toDateTimeParts(clock).time : texts.choose,
       value: clock,
-      onPick: setClock,
+      onPick: (value: Date) => pick({ clock: value }),
       buttons,
     },
   ] as const;
-  const finished = finish && toDateTimeParts(finish);
-  const staff = choicesOf(employees.data);
+  const finished = toDateTimeParts(ticket.resolved?.at);
+  const choices = choicesOf(staff);
+  const employee = choices.find(({ value }) => value === assigneeId)?.label ?? texts.choose;
 
   return (
     <View style={styles.tab}>
@@ -190,23 +214,27 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
           </View>
           {!continueText && (
             <View style={styles.row}>
-              <PlanField title={texts.finishDate} text={finished?.date ?? '-'} style={styles.half} />
-              <PlanField title={texts.finishHour} text={finished?.time ?? '-'} style={styles.half} />
+              <PlanField title={texts.finishDate} text={finished.date || '-'} style={styles.half} />
+              <PlanField title={texts.finishHour} text={finished.time || '-'} style={styles.half} />
             </View>
           )}
-          {editable ? (
+          {!editable ? (
+            <PlanField title={texts.employee} text={employee} />
+          ) : employees.state === 'failed' ? (
+            <DropdownField
+              title={texts.employee}
+              text={employee}
+              look={planLook(!!assigneeId)}
+              onPress={employees.reload}
+            />
+          ) : (
             <LabelledDropdown
               title={texts.employee}
               placeholder={texts.choose}
-              choices={staff}
+              choices={choices}
               value={assigneeId}
-              onChoose={setAssigneeId}
+              onChoose={(value) => pick({ assigneeId: value })}
               look={planLook(!!assigneeId)}
-            />
-          ) : (
-            <PlanField
-              title={texts.employee}
-              text={staff.find(({ value }) => value === assigneeId)?.label ?? texts.choose}
             />
           )}
           {continueText ? (

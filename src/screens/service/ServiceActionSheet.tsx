@@ -49,30 +49,34 @@ export type ServiceActionSheetProps = {
    * on to, and no button for it.
    */
   acceptHandler?: ((text: string) => void) | false;
+  /** What the field begins with. */
+  typed?: string;
+  /** What the close button does instead of closing. */
+  closeHandler?: () => void;
 };
 
 export function ServiceActionSheet({ sheet, ...action }: ServiceActionSheetProps & SheetProps) {
   return (
     <SheetFrame sheet={sheet}>
-      {/* Another question starts with an empty field. */}
-      <Action key={action.status} {...action} close={sheet.close} />
+      {/* Another question has another text in its field. */}
+      <Action key={action.status} {...action} closeHandler={action.closeHandler ?? sheet.close} />
     </SheetFrame>
   );
 }
 
-function Action({ status, texts, acceptHandler, close }: ServiceActionSheetProps & { close: () => void }) {
+function Action({ status, texts, acceptHandler, closeHandler, ...action }: ServiceActionSheetProps) {
   const sizes = useSizes(designValues);
-  const [typed, setTyped] = useState('');
+  const [typed, setTyped] = useState(action.typed ?? '');
   const [focused, setFocused] = useState(false);
   const { Icon, height } = kinds[status];
   const placeholder = texts.reasonPlaceholder ?? texts.descriptionPlaceholder;
   // The reason's field makes room for the keyboard.
   const tall = focused && texts.reasonPlaceholder !== undefined;
+  const { height: wanted = 0 } = sizes[tall ? 'fullScreenContainerSize' : height];
 
   return (
-    <View
-      style={[sizes.containerSize, tall ? sizes.fullScreenContainerSize : sizes[height], styles.container]}
-    >
+    // On a short window the last button would otherwise lie below the sheet's end. A long text makes it higher.
+    <View style={[sizes.containerSize, { minHeight: Math.min(wanted, frame.height * 0.85) }]}>
       <View style={styles.icon}>
         <Icon {...sizes.iconSize} />
       </View>
@@ -115,7 +119,7 @@ function Action({ status, texts, acceptHandler, close }: ServiceActionSheetProps
         buttonStyle={sizes.buttonSize}
         buttonText={texts.cancelButtonText}
         buttonTextStyle={sizes.buttonTextSize}
-        onPress={close}
+        onPress={closeHandler}
       />
     </View>
   );
@@ -141,11 +145,9 @@ const designValues = [
 const colors = ColorTheme.ScreenTechnicService.components.bottomSheet;
 
 const styles = StyleSheet.create({
-  // On a short window the last button would otherwise lie below the sheet's end.
-  container: { maxHeight: frame.height * 0.85 },
   icon: { alignItems: 'center' },
   title: { textAlign: 'center', color: colors.title },
-  middle: { flex: 1 },
+  middle: { flexGrow: 1, paddingBottom: 15 },
   centred: { justifyContent: 'center' },
   description: { textAlign: 'center', color: colors.description },
 });

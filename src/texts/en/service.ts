@@ -190,7 +190,7 @@ const ScreenTechnicServicePlan = {
     APPROVED: {
       title: 'Complete the Service',
       description: 'Enter a description for the service report',
-      continueButtonText: 'PLAN SERVICE',
+      continueButtonText: 'COMPLETE SERVICE',
       cancelButtonText: 'CANCEL',
       descriptionPlaceholder: 'Description',
       finishDate: 'End Date',
