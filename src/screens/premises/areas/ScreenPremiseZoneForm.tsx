@@ -7,9 +7,8 @@ import { _setArea, _updateArea, type AreaPayload } from '@/core/backend/premises
 import type { Area } from '@/core/backend/records';
 import { failureText } from '@/core/backend/results';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useBack } from '@/core/navigation/useBack';
+import { useSend } from '@/core/navigation/useSend';
 import { returnTo } from '@/core/navigation/ways';
-import { useAction } from '@/core/useAction';
 import { getTextSection, useTexts } from '@/texts/texts';
 import { PremiseInputArea, PremiseSaveButton } from '../PremiseFields';
 
@@ -35,7 +34,7 @@ export function ScreenPremiseZoneForm({ navigation, route }: ScreenProps<ZoneFor
 
   useEffect(() => navigation.setOptions({ title: words.title }), [navigation, words]);
 
-  const save = useAction(async () => {
+  const save = useSend(async () => {
     if (!name) {
       notice.show({ BottomSheetIconKey: BottomSheetIconKeys.error, description: fillAllFields });
       return;
@@ -55,9 +54,6 @@ export function ScreenPremiseZoneForm({ navigation, route }: ScreenProps<ZoneFor
     Alert.alert('Başarılı', words.done);
     returnTo('ScreenPremiseZones');
   });
-
-  // Who leaves meanwhile doesn't see how it ends.
-  useBack(() => {}, save.busy);
 
   return (
     <SafeAreaView style={styles.page}>

@@ -9,10 +9,9 @@ import { WizardStep } from '@/components/wizard/WizardStep';
 import { _getPremiseAreas } from '@/core/backend/premises';
 import { failureText } from '@/core/backend/results';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useBack } from '@/core/navigation/useBack';
+import { useSend } from '@/core/navigation/useSend';
 import { returnTo } from '@/core/navigation/ways';
 import { useObservable } from '@/core/observable';
-import { useAction } from '@/core/useAction';
 import { useTexts } from '@/texts/texts';
 import { AreaItemBottomSheet } from './AreaItemBottomSheet';
 import { numbered, type AreaItem, type PremiseAreasParams } from './data';
@@ -50,7 +49,7 @@ export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
       onSave: (saved) => draft.areas.set({ ...areas, [saved.areaNo]: saved }),
     });
 
-  const save = useAction(async () => {
+  const save = useSend(async () => {
     const names = Object.values(areas).map(({ areaName }) => areaName);
     if (names.length === 0) return;
 
@@ -74,9 +73,6 @@ export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
     if (done.status === 'failed') Alert.alert('Bir hata oluştu.');
     else returnTo('ScreenCustomerPremises');
   });
-
-  // Who leaves meanwhile doesn't see how it ends.
-  useBack(() => {}, save.busy);
 
   return (
     <WizardStep
