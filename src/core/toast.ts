@@ -5,8 +5,15 @@ export const toastTitle = observable('');
 
 let timer: ReturnType<typeof setTimeout>;
 
+/** The returned function takes the notice away before its time, unless another one has taken its place. */
 export function showToast(title: string) {
-  toastTitle.set(title);
   clearTimeout(timer);
-  timer = setTimeout(() => toastTitle.set(''), 3000);
+  toastTitle.set(title);
+  const own = setTimeout(() => toastTitle.set(''), 3000);
+  timer = own;
+  return () => {
+    if (timer !== own) return;
+    clearTimeout(own);
+    toastTitle.set('');
+  };
 }
