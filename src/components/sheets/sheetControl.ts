@@ -11,8 +11,11 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
   let turn = 0;
   let waiting: { props: Props } | null = null;
   let closesWhenOpen = false;
+  let screenGone = false;
 
   const show = (props: Props) => {
+    // What a closed screen still has to say would stand over another one.
+    if (screenGone) return;
     if (phase === 'closing') {
       waiting = { props };
       return;
@@ -43,6 +46,16 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
   return {
     show,
     close,
+    /** Binds the sheet to its screen, until the returned function says that the screen has gone. */
+    live() {
+      screenGone = false;
+      return () => {
+        screenGone = true;
+        waiting = null;
+        // Taken away before its first slide, the library's sheet would stay for good.
+        if (phase !== 'opening') draw(null);
+      };
+    },
     /** For the frame alone: the modal sheet and what it does. */
     frame: {
       attach(next: Modal) {
@@ -51,6 +64,10 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
       },
       slides(to: 'open' | 'closed') {
         phase = to === 'open' ? 'open' : 'closing';
+        if (screenGone) {
+          draw(null);
+          return;
+        }
         if (phase !== 'open' || showWaiting()) return;
         if (closesWhenOpen) close();
       },

@@ -5,10 +5,7 @@ import { sheetControl, type SheetProps } from './sheetControl';
 
 function sheetOf<Props extends object>(Sheet: ComponentType<Props & SheetProps>) {
   const owner = newOwner();
-  let gone = true;
-  const control = sheetControl<Props>((shown) => {
-    // What a closed screen still has to say would stand over another one.
-    if (gone) return;
+  const control = sheetControl<Props>((shown) =>
     drawSheet(
       owner,
       shown && (
@@ -16,16 +13,9 @@ function sheetOf<Props extends object>(Sheet: ComponentType<Props & SheetProps>)
           <Sheet {...shown.props} sheet={control} />
         </SheetBoundary>
       ),
-    );
-  });
-  const live = () => {
-    gone = false;
-    return () => {
-      gone = true;
-      drawSheet(owner, null);
-    };
-  };
-  return { control, live };
+    ),
+  );
+  return control;
 }
 
 /**
@@ -33,7 +23,7 @@ function sheetOf<Props extends object>(Sheet: ComponentType<Props & SheetProps>)
  * stay the same functions, so another screen may hold them.
  */
 export function useSheet<Props extends object>(Sheet: ComponentType<Props & SheetProps>) {
-  const [{ control, live }] = useState(() => sheetOf(Sheet));
+  const [{ show, close, live }] = useState(() => sheetOf(Sheet));
   useEffect(live, [live]);
-  return { show: control.show, close: control.close };
+  return { show, close };
 }
