@@ -82,6 +82,15 @@ export const test = base.extend<Fixtures, { server: string }>({
     { scope: 'worker' },
   ],
   baseURL: async ({ server }, give) => give(server),
+  page: async ({ page }, give) => {
+    await page.addInitScript(() => {
+      // The splash, which takes every press, would cost each test more than a second.
+      const { setTimeout } = window;
+      const quick = (run: () => void, delay?: number) => setTimeout(run, delay === 1250 ? 0 : delay);
+      Object.assign(window, { setTimeout: quick });
+    });
+    await give(page);
+  },
   sandbox: async ({ server }, give) => {
     const sandbox = sandboxAt(server);
     await sandbox.reset();

@@ -1,5 +1,7 @@
+import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { BackButton } from '@/components/kit/BackButton';
+import { FirstMoment } from '@/components/kit/FirstMoment';
 import { InsideBars } from '@/components/kit/InsideBars';
 import { View } from '@/components/kit/kit';
 import { ScreenBoundary } from '@/components/loading/ScreenBoundary';
@@ -39,6 +41,7 @@ export function RootStack() {
       screenLayout={({ children, ...screen }) => (
         <InsideBars top={routesWithHeader.includes(screen.route.name as RouteName)}>
           <ScreenBoundary {...screen}>{children}</ScreenBoundary>
+          <ScreensFirstMoment />
         </InsideBars>
       )}
     >
@@ -54,3 +57,6 @@ export function RootStack() {
     </Stack.Navigator>
   );
 }
+
+/** Tabs change without it, so that whoever knows the way can press on at once. */
+const ScreensFirstMoment = () => <FirstMoment inFront={useIsFocused()} />;

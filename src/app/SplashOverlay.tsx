@@ -26,7 +26,10 @@ export function SplashOverlay() {
 
   if (!drawn) return null;
   return (
-    <Animated.View style={[styles.overlay, { opacity }]} onLayout={hideNativeSplash}>
+    <Animated.View
+      style={[styles.overlay, { opacity, pointerEvents: shown ? 'auto' : 'none' }]}
+      onLayout={hideNativeSplash}
+    >
       <SvgIconKorvaneLogo />
       <SvgIconKorvaneTextLight />
     </Animated.View>
@@ -40,7 +43,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     gap: 16,
     backgroundColor: ColorTheme.background,
-    // What lies below may already be used.
-    pointerEvents: 'none',
   },
 });

@@ -1,4 +1,5 @@
 import { AppRegistry } from 'react-native';
+import { keepDragsFromPressing } from './drags.web';
 
 export function startInPage(name: string) {
   const style = document.createElement('style');
@@ -9,6 +10,7 @@ export function startInPage(name: string) {
     [tabindex="-1"]:focus { outline: none }
   `;
   document.head.append(style);
+  keepDragsFromPressing();
 
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
 }

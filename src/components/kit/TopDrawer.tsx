@@ -5,7 +5,6 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-na
 import { ColorTheme } from '@/components/theme/theme';
 import type { SizeStyle } from '@/core/sizes/sizes';
 import { frame } from '@/platform/frame';
-import { dragGuard } from './dragGuard';
 import { drawerMemory } from './drawerMemory';
 
 type Props = {
@@ -19,7 +18,6 @@ type Props = {
 export function TopDrawer({ topDrawerClosedSize, topDrawerHeader, topDrawerMenu }: Props) {
   const heights = { closed: topDrawerClosedSize.height ?? 0, open: frame.height };
   const [isOpen, setOpen] = useState(false);
-  const [guard] = useState(dragGuard);
   const [restsOpen] = useState(() => drawerMemory(heights));
   const height = useSharedValue(heights.closed);
   const menuOpacity = useSharedValue(0);
@@ -37,13 +35,9 @@ export function TopDrawer({ topDrawerClosedSize, topDrawerHeader, topDrawerMenu 
 
   const pan = Gesture.Pan()
     .runOnJS(true)
-    .onStart(({ y }) => {
-      guard.start();
-      restsOpen(y);
-    })
+    .onStart(({ y }) => void restsOpen(y))
     .onUpdate(({ y }) => animate(Math.min(Math.max(y, heights.closed), heights.open), 16))
-    .onEnd(({ y }) => rest(restsOpen(y)))
-    .onFinalize(guard.end);
+    .onEnd(({ y }) => rest(restsOpen(y)));
 
   const drawerStyle = useAnimatedStyle(() => ({
     height: height.get(),
@@ -59,11 +53,7 @@ export function TopDrawer({ topDrawerClosedSize, topDrawerHeader, topDrawerMenu 
   return (
     <GestureDetector gesture={pan}>
       <Animated.View style={[styles.drawer, drawerStyle]}>
-        <Pressable
-          accessibilityRole="button"
-          aria-expanded={isOpen}
-          onPress={() => guard.press(() => rest(!isOpen))}
-        >
+        <Pressable accessibilityRole="button" aria-expanded={isOpen} onPress={() => rest(!isOpen)}>
           {topDrawerHeader}
           <View style={styles.grip} />
         </Pressable>

@@ -9,7 +9,6 @@ import Animated, {
   withTiming,
   type SharedValue,
 } from 'react-native-reanimated';
-import { dragGuard } from '@/components/kit/dragGuard';
 import { useAction } from '@/core/useAction';
 import { swipeRest, swipeTrigger } from './swipeRest';
 
@@ -36,7 +35,6 @@ type Props = {
 /** A row that slides sideways and uncovers what lies under its ends. */
 export function SwipeContainer(props: Props) {
   const { style, swipable, leftComponent, rightComponent, onPress, actions = [] } = props;
-  const [guard] = useState(dragGuard);
   const [restsAt, setRestsAt] = useState(0);
   const x = useSharedValue(0);
   const opacity = useSharedValue(1);
@@ -60,10 +58,8 @@ export function SwipeContainer(props: Props) {
   const pan = Gesture.Pan()
     .runOnJS(true)
     .activeOffsetX([-10, 10])
-    .onStart(guard.start)
     .onUpdate(({ translationX }) => x.set(restsAt + translationX))
-    .onEnd(({ translationX }) => release(restsAt + translationX))
-    .onFinalize(guard.end);
+    .onEnd(({ translationX }) => release(restsAt + translationX));
 
   // The row stays dimmed for a moment before it acts; a second press in that time is the same press.
   const { run: press } = useAction(async () => {
@@ -92,7 +88,7 @@ export function SwipeContainer(props: Props) {
             onAccessibilityAction={({ nativeEvent }) =>
               actions.find(({ name }) => name === nativeEvent.actionName)?.run()
             }
-            onPress={() => guard.press(press)}
+            onPress={press}
           >
             {swipable()}
           </Pressable>

@@ -20,6 +20,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DrawFieldInSheet } from '@/components/kit/fieldInSheet';
+import { FirstMoment } from '@/components/kit/FirstMoment';
 import { palette } from '@/components/theme/records';
 import { onBackPress } from '@/platform/back';
 import { holdFocus } from '@/platform/focus';
@@ -114,14 +115,17 @@ const Background = ({ style }: BottomSheetBackgroundProps) => <View style={[styl
 const Handle = (props: BottomSheetHandleProps) => <BottomSheetHandle {...props} {...silent} />;
 
 const Backdrop = (props: BottomSheetBackdropProps) => (
-  <BottomSheetBackdrop
-    {...props}
-    {...silent}
-    opacity={1}
-    appearsOnIndex={0}
-    disappearsOnIndex={-1}
-    style={[props.style, styles.backdrop]}
-  />
+  <>
+    <BottomSheetBackdrop
+      {...props}
+      {...silent}
+      opacity={1}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      style={[props.style, styles.backdrop]}
+    />
+    <FirstMoment />
+  </>
 );
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
-import { useEffect, useState, type ReactNode } from 'react';
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { KeyboardAvoidingView, SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
 import { LoadFailure } from '@/components/loading/LoadFailure';
@@ -30,7 +30,6 @@ export function WizardStep({ progress, texts, load, busy, onCancel, onContinue, 
   const navigation = useNavigation();
   const sizes = useSizes(designValues);
   const state = busy ? 'loading' : (load?.state ?? 'ready');
-  const settled = useSettled();
 
   return (
     <SafeAreaView style={styles.page}>
@@ -51,7 +50,7 @@ export function WizardStep({ progress, texts, load, busy, onCancel, onContinue, 
           <View style={[styles.area, sizes.bodySize]}>
             {load && state === 'failed' ? <LoadFailure onRetry={load.reload} /> : children}
           </View>
-          <View style={[styles.buttons, sizes.buttonsRowSize, !settled && styles.untouchable]}>
+          <View style={[styles.buttons, sizes.buttonsRowSize]}>
             <FilledButton
               colors={colors.cancelButton}
               buttonStyle={[styles.button, sizes.buttonSize]}
@@ -73,25 +72,6 @@ export function WizardStep({ progress, texts, load, busy, onCancel, onContinue, 
       )}
     </SafeAreaView>
   );
-}
-
-/**
- * Whether the step has been in front for a moment. All steps have their buttons at the same place: the second half of a
- * double press would act on a step that nobody has seen, and the last one sends.
- */
-function useSettled() {
-  const inFront = useIsFocused();
-  const [settled, setSettled] = useState(false);
-
-  useEffect(() => {
-    if (!inFront) return;
-    const timer = setTimeout(() => setSettled(true), 300);
-    return () => {
-      clearTimeout(timer);
-      setSettled(false);
-    };
-  }, [inFront]);
-  return settled;
 }
 
 const designValues = [
@@ -122,6 +102,5 @@ const styles = StyleSheet.create({
   description: { fontWeight: '500', color: colors.description },
   area: { flex: 1 },
   buttons: { flexDirection: 'row' },
-  untouchable: { pointerEvents: 'none' },
   button: { flex: 1 },
 });

@@ -1,0 +1,20 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+/**
+ * Lies over what has come to the front until it has been there for a moment: the second half of a double press would
+ * act on something that nobody has seen.
+ */
+export function FirstMoment({ inFront = true }) {
+  const [over, setOver] = useState(false);
+
+  useEffect(() => {
+    if (!inFront) return;
+    const timer = setTimeout(() => setOver(true), 300);
+    return () => {
+      clearTimeout(timer);
+      setOver(false);
+    };
+  }, [inFront]);
+  return over ? null : <View style={StyleSheet.absoluteFill} />;
+}
