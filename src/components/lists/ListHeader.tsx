@@ -1,15 +1,25 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, View } from '@/components/kit/kit';
+import { Button, StyleSheet, Text, View } from '@/components/kit/kit';
 import { palette } from '@/components/theme/records';
 import { useSizes } from '@/core/sizes/sizes';
 
-/** The title of a tab's first screen, with its button at the right. */
-export function ListHeader({ title, children }: { title: string; children?: ReactNode }) {
+type Props = {
+  title: string;
+  /** At the right; `false` for who may not use it. */
+  button: { label: string; icon: ReactNode; onPress: () => void } | false;
+};
+
+/** The title of a tab's first screen, with its button. */
+export function ListHeader({ title, button }: Props) {
   const sizes = useSizes(designValues);
   return (
     <View style={[styles.header, sizes.headerSize]}>
       <Text text={title} style={[styles.title, sizes.titleSize]} />
-      {children}
+      {button && (
+        <Button buttonStyle={styles.button} accessibilityLabel={button.label} onPress={button.onPress}>
+          {button.icon}
+        </Button>
+      )}
     </View>
   );
 }
@@ -25,4 +35,6 @@ const designValues = [
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontWeight: 'bold', color: palette.white },
+  // Room for a finger around the drawing, which stays where it is.
+  button: { padding: 12, margin: -12 },
 });

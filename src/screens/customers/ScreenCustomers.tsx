@@ -49,18 +49,17 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
 
   return (
     <SafeAreaView style={styles.page}>
-      <ListHeader title={texts.customersText}>
-        {allowed.createCustomerEnabled && (
-          <Button
-            accessibilityLabel={labels.add}
-            onPress={() =>
-              navigation.push('ScreenCustomerAddWizardStart', { refreshCallback: customers.reload })
-            }
-          >
-            <SvgIconAddBlue />
-          </Button>
-        )}
-      </ListHeader>
+      <ListHeader
+        title={texts.customersText}
+        button={
+          allowed.createCustomerEnabled && {
+            label: labels.add,
+            icon: <SvgIconAddBlue />,
+            onPress: () =>
+              navigation.push('ScreenCustomerAddWizardStart', { refreshCallback: customers.reload }),
+          }
+        }
+      />
       <Button
         buttonStyle={[styles.clear, sizes.clearButtonSize]}
         buttonText={texts.clear}

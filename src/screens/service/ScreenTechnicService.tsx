@@ -1,5 +1,5 @@
 import { periodOf, type DateRange } from '@/components/fields/DateRangeFields';
-import { Button, SafeAreaView, StyleSheet } from '@/components/kit/kit';
+import { SafeAreaView, StyleSheet } from '@/components/kit/kit';
 import { ChoicesFilter, ListFilters } from '@/components/lists/ListFilters';
 import { ListHeader } from '@/components/lists/ListHeader';
 import { PagedList } from '@/components/lists/PagedList';
@@ -50,16 +50,16 @@ export function ScreenTechnicService({ navigation }: ScreenProps) {
 
   return (
     <SafeAreaView style={styles.page}>
-      <ListHeader title={texts.technicServices}>
-        {createButtonEnabled && (
-          <Button
-            accessibilityLabel={labels.add}
-            onPress={() => navigation.push('ScreenTechnicServiceAdd', { refreshCallback })}
-          >
-            <SvgIconAddBlue />
-          </Button>
-        )}
-      </ListHeader>
+      <ListHeader
+        title={texts.technicServices}
+        button={
+          createButtonEnabled && {
+            label: labels.add,
+            icon: <SvgIconAddBlue />,
+            onPress: () => navigation.push('ScreenTechnicServiceAdd', { refreshCallback }),
+          }
+        }
+      />
       <ListFilters
         texts={texts}
         range={range}

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { periodOf } from '@/components/fields/DateRangeFields';
-import { Button, SafeAreaView, StyleSheet, View } from '@/components/kit/kit';
+import { SafeAreaView, StyleSheet, View } from '@/components/kit/kit';
 import { ListHeader } from '@/components/lists/ListHeader';
 import { PagedList } from '@/components/lists/PagedList';
 import { SearchField } from '@/components/lists/SearchField';
@@ -38,14 +38,14 @@ export function ScreenSignals({ navigation }: ScreenProps) {
   return (
     <SafeAreaView style={styles.page}>
       <View style={sizes.headerSize}>
-        <ListHeader title={texts.signalsText}>
-          <Button
-            accessibilityLabel={labels.filter}
-            onPress={() => sheet.show({ applied: filters, onApply: choose })}
-          >
-            <SvgIconFilterLight width={20} height={20} />
-          </Button>
-        </ListHeader>
+        <ListHeader
+          title={texts.signalsText}
+          button={{
+            label: labels.filter,
+            icon: <SvgIconFilterLight width={20} height={20} />,
+            onPress: () => sheet.show({ applied: filters, onApply: choose }),
+          }}
+        />
       </View>
       <SearchField
         placeholder={texts.placeHolder}
