@@ -69,6 +69,8 @@ export function TabNavigators() {
   const sizes = useSizes(designValues);
   const [initialParams] = useState(() => ({ ...stackRouteParams, user: SessionStore.getUser() }));
   const barSize = stackRouteParams.Platform === 'ios' ? sizes.tabBarIosSize : sizes.tabBarAndroidSize;
+  // An icon and its label need as much in a low window.
+  const barHeight = Math.max(Number(barSize.height), 60);
 
   return (
     <Tabs.Navigator
@@ -90,6 +92,7 @@ export function TabNavigators() {
         tabBarActiveTintColor: ColorTheme.tabBarButtonActive,
         tabBarStyle: {
           ...barSize,
+          height: barHeight,
           backgroundColor: ColorTheme.background,
           borderTopColor: ColorTheme.tabBarLine,
           borderTopWidth: 1,

@@ -20,10 +20,13 @@ export function TopBarComponent({ state, descriptors, navigation, topComponentDa
   const [first, ...others] = state.routes;
   const { top } = useSafeAreaInsets();
   const outer = isDevice ? sizes.outerViewDeviceSize : sizes.outerViewSize;
+  const upper = isDevice ? sizes.topViewDeviceSize : sizes.topViewSize;
+  // The tabs below the title need as much in a low window.
+  const height = Math.max(Number(outer.height), Number(upper.height) + 64) + top;
 
   return (
-    <View style={[styles.panel, styles.outer, { height: Number(outer.height) + top, paddingTop: top }]}>
-      <View style={[styles.panel, styles.top, isDevice ? sizes.topViewDeviceSize : sizes.topViewSize]}>
+    <View style={[styles.panel, styles.outer, { height, paddingTop: top }]}>
+      <View style={[styles.panel, styles.top, upper]}>
         <TouchableOpacity
           style={[styles.topArea, sizes.topButtonSize]}
           disabled={state.index === 0}

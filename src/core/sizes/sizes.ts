@@ -79,6 +79,9 @@ export function buildSizeMap<const Rows extends readonly DesignValue[]>(
 /** Heights and widths are scaled apart, which would make an egg of a circle. */
 export const round = (size: SizeStyle) => ({ ...size, height: size.width });
 
+/** For a box with texts: in a low window they shrink less than heights do. */
+export const leastHeight = ({ height, ...size }: SizeStyle) => ({ ...size, minHeight: height });
+
 /** The window's measures at start hold for the whole process: nothing is laid out anew when it changes. */
 export const sizeCalculators = buildSizeCalculators(frame);
 

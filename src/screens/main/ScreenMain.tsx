@@ -14,7 +14,7 @@ import { ServiceCard } from '@/components/tickets/ServiceCard';
 import { SvgIconMyCustomersLight, SvgIconMyDevicesLight, SvgIconMyPremisesLight } from '@/core/icons/icons';
 import type { ScreenProps, TabParams } from '@/core/navigation/screen';
 import { PermissionStore } from '@/core/session/permissions';
-import { useSizes } from '@/core/sizes/sizes';
+import { leastHeight, useSizes } from '@/core/sizes/sizes';
 import { useAction } from '@/core/useAction';
 import { useTexts } from '@/texts/texts';
 import { TechnicalReportCard } from './TechnicalReportCard';
@@ -51,7 +51,7 @@ export function ScreenMain({ route }: ScreenProps<TabParams>) {
             >
               <View style={styles.boxes}>
                 {infoBoxes.map(({ name, Icon }) => (
-                  <View key={name} style={[styles.box, sizes.infoBoxSize]}>
+                  <View key={name} style={[styles.box, leastHeight(sizes.infoBoxSize)]}>
                     <Icon />
                     <Text
                       text={texts.infoBoxes[name]}
@@ -130,7 +130,7 @@ const styles = StyleSheet.create({
   // Beneath the drawer when that opens.
   body: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: -1 },
   boxes: { flexDirection: 'row', justifyContent: 'space-around' },
-  box: { borderWidth: 1, borderRadius: 5, borderColor: colors.infoBoxBorder },
+  box: { paddingBottom: 8, borderWidth: 1, borderRadius: 5, borderColor: colors.infoBoxBorder },
   text: { color: ColorTheme.defaultTextColor },
   count: { fontWeight: '600' },
 });
