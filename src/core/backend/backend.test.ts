@@ -9,7 +9,7 @@ import { _getDeviceHardwareSignals, _getPremiseSignals } from './signals';
 import { _getTickets } from './tickets';
 
 jest.mock('@/platform/storage', () => ({ storage: { set: async () => {} } }));
-jest.mock('@/core/toast', () => ({ showToast: () => {} }));
+jest.mock('@/core/toast', () => ({ showToast: () => () => {} }));
 
 const answer = jest.fn();
 const sent = () => JSON.parse(answer.mock.lastCall[1].body);

@@ -127,9 +127,10 @@ function renewToken() {
 }
 
 async function renew() {
-  showToast('Lütfen bekleyiniz...');
+  const removeToast = showToast('Lütfen bekleyiniz...');
   const { token: expired = '' } = SessionStore.getUser();
   const result = await _getNewToken();
+  removeToast();
   const token = result.status === 'succeed' && result.data?.token;
   // A late renewal must not reach the record of somebody who has signed in since.
   if (!token || SessionStore.getUser().token !== expired) return false;
