@@ -1,7 +1,8 @@
 import type { ComponentType } from 'react';
 import { FilledButton } from '@/components/kit/FilledButton';
-import { Button, SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
-import { wizardStart as colors } from '@/components/theme/records';
+import { SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
+import { Loading } from '@/components/loading/Loading';
+import { wizardStart as colors, type ButtonColors } from '@/components/theme/records';
 import type { IconProps } from '@/core/icons/icon';
 import { useSizes } from '@/core/sizes/sizes';
 
@@ -9,14 +10,22 @@ type Props = {
   picture: ComponentType<IconProps>;
   title: string;
   description: string;
-  /** The full button leads on, the quiet one out. */
+  /** The full button leads on, the quiet one out. One with colours of its own is another way on. */
   button: { text: string; onPress: () => void };
-  quietButton: { text: string; onPress: () => void };
+  quietButton?: { text: string; onPress: () => void; colors?: ButtonColors };
+  /** What the page says isn't known yet. */
+  busy?: boolean;
 };
 
 /** The page before the first step of a wizard, and the one after the last. */
-export function WizardPage({ picture: Picture, title, description, button, quietButton }: Props) {
+export function WizardPage({ picture: Picture, title, description, button, quietButton, busy }: Props) {
   const sizes = useSizes(designValues);
+  if (busy)
+    return (
+      <SafeAreaView style={styles.page}>
+        <Loading />
+      </SafeAreaView>
+    );
   return (
     <SafeAreaView style={styles.page}>
       <View style={[styles.picture, sizes.pictureSize]}>
@@ -35,12 +44,17 @@ export function WizardPage({ picture: Picture, title, description, button, quiet
         buttonTextStyle={sizes.buttonTextSize}
         onPress={button.onPress}
       />
-      <Button
-        buttonStyle={[styles.quietButton, sizes.quietButtonSize]}
-        buttonText={quietButton.text}
-        buttonTextStyle={[styles.quietButtonText, sizes.quietButtonTextSize]}
-        onPress={quietButton.onPress}
-      />
+      {quietButton ? (
+        <FilledButton
+          colors={quietButton.colors ?? colors.cancelButton}
+          buttonStyle={[sizes.quietButtonSize, quietButton.colors ? sizes.buttonSize : styles.quietButton]}
+          buttonText={quietButton.text}
+          buttonTextStyle={[!quietButton.colors && styles.quietButtonText, sizes.quietButtonTextSize]}
+          onPress={quietButton.onPress}
+        />
+      ) : (
+        <View style={sizes.quietButtonSize} />
+      )}
     </SafeAreaView>
   );
 }
@@ -82,5 +96,5 @@ const styles = StyleSheet.create({
   rest: { flexGrow: 1 },
   description: { textAlign: 'center', color: colors.description },
   quietButton: { alignSelf: 'center' },
-  quietButtonText: { color: colors.cancelButton.buttonText },
+  quietButtonText: { fontWeight: 'normal' },
 });

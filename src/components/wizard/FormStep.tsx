@@ -1,0 +1,23 @@
+import type { ComponentProps } from 'react';
+import { useFieldsWarning } from '@/components/sheets/useFieldsWarning';
+import { WizardFields } from './WizardFields';
+import { WizardStep } from './WizardStep';
+
+type Step = ComponentProps<typeof WizardStep>;
+
+type Props = Step & {
+  texts: Step['texts'] & { fillAllFieldsWarning: { description: string; close: string } };
+  /** Whether everything that is asked for was given. */
+  complete: boolean;
+  onContinue: () => void;
+};
+
+/** A step that asks for fields, and goes on once all of them are filled in. */
+export function FormStep({ complete, onContinue, children, ...step }: Props) {
+  const warn = useFieldsWarning(step.texts.fillAllFieldsWarning);
+  return (
+    <WizardStep {...step} onContinue={complete ? onContinue : warn}>
+      <WizardFields>{children}</WizardFields>
+    </WizardStep>
+  );
+}
