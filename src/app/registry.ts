@@ -6,6 +6,7 @@ import {
   CustomerEditWizardScreens,
   CustomerListScreens,
 } from '@/screens/customers/screens';
+import { DeviceFormScreens } from '@/screens/devices/wizard/screens';
 import { MainScreens } from '@/screens/main/screens';
 import { CustomerPremiseScreens, PremiseFormScreens } from '@/screens/premises/screens';
 import { TechnicServiceListScreens, TechnicServiceTicketScreens } from '@/screens/service/screens';
@@ -17,6 +18,7 @@ export const mainStack = {
   ...SignInScreens,
   ...MainScreens,
   ...SignalScreens,
+  ...DeviceFormScreens,
   ...CustomerAddWizardScreens,
   ...CustomerEditWizardScreens,
   ...PremiseFormScreens,

@@ -1,0 +1,56 @@
+import { useLoad } from '@/components/loading/useLoad';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { ColorTheme } from '@/components/theme/theme';
+import { WizardPage } from '@/components/wizard/WizardPage';
+import { _getPremiseServicesNewAndPlanned } from '@/core/backend/tickets';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useBack } from '@/core/navigation/useBack';
+import { returnTo } from '@/core/navigation/ways';
+import { useTexts } from '@/texts/texts';
+import type { DeviceWizardFinishParams } from './data';
+import { WizardFinishSvg } from './WizardFinishSvg';
+
+const { planTheServiceButton } = ColorTheme.ScreenDeviceFormWizardFinish;
+
+const toDevices = () => returnTo('ScreenPremiseDevices', { neededRefresh: true });
+
+export function ScreenDeviceFormWizardFinish({ navigation, route }: ScreenProps<DeviceWizardFinishParams>) {
+  const { planTheService, premiseId } = route.params;
+  const texts = useTexts(
+    (table) =>
+      table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises.ScreenPremiseDetails
+        .ScreenPremiseDevices.ScreenDeviceForm.ScreenDeviceFormWizardFinish,
+  );
+  const failure = useFailureSheet(useTexts((table) => table.failure));
+
+  // Whoever has an open ticket needs no second one.
+  const offer = useLoad(async () => {
+    if (!premiseId) return planTheService;
+    const open = await _getPremiseServicesNewAndPlanned({ premiseId });
+    if (open.status === 'failed') failure.show(open);
+    const count = open.status === 'succeed' ? open.data.result?.[0]?.count : undefined;
+    return count === undefined ? planTheService : count === 0;
+  }, premiseId);
+
+  // Back would lead to the summary, which would create the device and its package once more.
+  useBack(toDevices);
+
+  return (
+    <WizardPage
+      busy={offer.state === 'loading'}
+      picture={WizardFinishSvg}
+      title={texts.title}
+      description={texts.scenario[offer.data ? 'withService' : 'withoutService'].description}
+      button={{ text: texts.customerDetail, onPress: toDevices }}
+      quietButton={
+        offer.data
+          ? {
+              text: texts.planTheService,
+              colors: planTheServiceButton,
+              onPress: () => navigation.navigate('ScreenTechnicServiceAdd'),
+            }
+          : undefined
+      }
+    />
+  );
+}

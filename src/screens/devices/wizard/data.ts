@@ -1,0 +1,9 @@
+/** Where the new device will be. */
+export type DeviceWizardStartParams = { premiseId: string; customerId: string; customerName: string };
+
+export const deviceFormGeneralInfoTemplate = { deviceType: '', deviceName: '', serialNo: '' };
+
+/** What every family's first step gets as `data`. A type that doesn't ask for a field may still come with it. */
+export type DeviceWizardData = DeviceWizardStartParams & typeof deviceFormGeneralInfoTemplate;
+
+export type DeviceWizardFinishParams = { planTheService: boolean; premiseId?: string };
