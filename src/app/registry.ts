@@ -6,6 +6,7 @@ import {
   CustomerEditWizardScreens,
   CustomerListScreens,
 } from '@/screens/customers/screens';
+import { PanelFormScreens } from '@/screens/devices/panelForms/screens';
 import { DeviceFormScreens } from '@/screens/devices/wizard/screens';
 import { MainScreens } from '@/screens/main/screens';
 import { CustomerPremiseScreens, PremiseFormScreens } from '@/screens/premises/screens';
@@ -19,6 +20,7 @@ export const mainStack = {
   ...MainScreens,
   ...SignalScreens,
   ...DeviceFormScreens,
+  ...PanelFormScreens,
   ...CustomerAddWizardScreens,
   ...CustomerEditWizardScreens,
   ...PremiseFormScreens,

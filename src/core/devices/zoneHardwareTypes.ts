@@ -1,0 +1,14 @@
+/** What can stand in a panel's zone, with names that read the same in every language. */
+export const zoneHardwareTypes = {
+  FIRE: 'Yangın Alarmı',
+  GAS_LEAK_DETECTOR: 'Gaz Dedektörü',
+  FLOOD: 'Su Baskını',
+  SMOKE_DETECTOR: 'Duman Dedektörü',
+  GLASS_REFRACTION: 'Cam Dedektörü',
+  HEAT_DETECTOR: 'Sıcaklık Dedektörü',
+  MAGNETIC_CONTACT: 'Manyetik Kontak',
+  MOTION_SENSOR: 'Hareket Sensörü',
+  SHOCK_SENSOR: 'Şok Sensörü',
+  SIREN_SABOTAGE: 'Siren Sabotajı',
+  PANIC_BUTTON: 'Panik Düğmesi',
+};

@@ -1,0 +1,157 @@
+import { useEffect, useState } from 'react';
+import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
+import { LabelledInput } from '@/components/fields/LabelledInput';
+import { FilledButton } from '@/components/kit/FilledButton';
+import { ActivityIndicator, KeyboardAvoidingView, StyleSheet } from '@/components/kit/kit';
+import { BottomSheetIconKeys, type BottomSheetProps } from '@/components/sheets/AlertBottomSheet';
+import type { Choice } from '@/components/sheets/ChoiceParts';
+import { ColorTheme } from '@/components/theme/theme';
+import { WizardFields } from '@/components/wizard/WizardFields';
+import { _changePanel } from '@/core/backend/devices';
+import type { Device, IntrusionDeviceConfig } from '@/core/backend/records';
+import { reasonOf } from '@/core/backend/results';
+import type { PanelChange } from '@/core/devices/panelParts';
+import type { Navigation } from '@/core/navigation/screen';
+import { useSizes } from '@/core/sizes/sizes';
+import { useAction } from '@/core/useAction';
+
+export type PanelFormParams = {
+  device: Device<IntrusionDeviceConfig>;
+  refreshCallback: () => void;
+  /** The sheets are the opener's: the last one is read when the form has gone. */
+  setBottomSheetProps: (sheet: BottomSheetProps) => void;
+};
+
+type Field = 'number' | 'name' | 'hardwareType' | 'partition' | 'area';
+export type PanelEntry = Record<Field, string>;
+
+/** A field without choices is typed. */
+export type PanelField = { field: Field; title: string; choices?: Choice[] };
+
+type Texts = Record<
+  | 'add'
+  | 'edit'
+  | 'save'
+  | 'enter'
+  | 'choose'
+  | 'fillAllFields'
+  | 'question'
+  | 'areYouSureSaveChanges'
+  | 'yes'
+  | 'added'
+  | 'saved'
+  | 'operationNotPerformed'
+  | 'okay',
+  string
+>;
+
+type Props = {
+  navigation: Navigation;
+  params: PanelFormParams;
+  texts: Texts;
+  /** The entry that is edited, as it is stored; without one a new entry is made. */
+  stored?: Partial<PanelEntry>;
+  fields: (config: IntrusionDeviceConfig) => PanelField[];
+  change: (entry: PanelEntry) => PanelChange;
+};
+
+const nothing: PanelEntry = { number: '', name: '', hardwareType: '', partition: '', area: '' };
+
+/** Adds one entry to a panel's configuration, or changes one. */
+export function PanelForm({ navigation, params, texts, stored, fields, change }: Props) {
+  const { device, refreshCallback, setBottomSheetProps: say } = params;
+  const sizes = useSizes(designValues);
+  const [config, setConfig] = useState(device.config ?? {});
+  const [entry, setEntry] = useState<PanelEntry>({ ...nothing, ...stored });
+  const shown = fields(config);
+  const title = stored ? texts.edit : texts.add;
+
+  useEffect(() => navigation.setOptions({ title }), [navigation, title]);
+
+  const askForRest = () =>
+    say({ BottomSheetIconKey: BottomSheetIconKeys.error, description: texts.fillAllFields });
+
+  const save = useAction(async () => {
+    const result = await _changePanel(device.id, change(entry));
+    if (result.status === 'invalid' && entry.number) {
+      // Somebody else took the number meanwhile.
+      setConfig(result.device.config ?? {});
+      setEntry((now) => ({ ...now, number: '' }));
+      askForRest();
+      return;
+    }
+    if (result.status !== 'succeed') {
+      const reason = result.status === 'failed' && reasonOf(result, texts.operationNotPerformed);
+      say({
+        BottomSheetIconKey: BottomSheetIconKeys.warning,
+        description: reason || texts.operationNotPerformed,
+        cancelButtonText: texts.okay,
+      });
+      return;
+    }
+    say({
+      BottomSheetIconKey: BottomSheetIconKeys.success,
+      description: stored ? texts.saved : texts.added,
+    });
+    refreshCallback();
+    if (navigation.isFocused()) navigation.goBack();
+  });
+
+  const press = () => {
+    if (!shown.every(({ field }) => entry[field])) askForRest();
+    else if (!stored) save.run();
+    else
+      say({
+        BottomSheetIconKey: BottomSheetIconKeys.publish,
+        title: texts.question,
+        description: texts.areYouSureSaveChanges,
+        acceptButtonText: texts.yes,
+        acceptHandler: save.run,
+      });
+  };
+
+  return (
+    <KeyboardAvoidingView style={styles.page}>
+      <WizardFields>
+        {shown.map(({ field, choices, ...look }) => {
+          const set = (value: string) => setEntry((now) => ({ ...now, [field]: value }));
+          return choices ? (
+            <LabelledDropdown
+              key={field}
+              {...look}
+              placeholder={texts.choose}
+              choices={choices}
+              value={entry[field]}
+              onChoose={set}
+            />
+          ) : (
+            <LabelledInput
+              key={field}
+              {...look}
+              placeholder={texts.enter}
+              value={entry[field]}
+              onChangeText={set}
+            />
+          );
+        })}
+        <FilledButton
+          buttonStyle={sizes.saveButtonSize}
+          buttonText={stored ? texts.save : texts.add}
+          buttonTextStyle={sizes.saveButtonTextSize}
+          indicator={save.busy && <ActivityIndicator show size="small" />}
+          onPress={press}
+        />
+      </WizardFields>
+    </KeyboardAvoidingView>
+  );
+}
+
+const designValues = [
+  {
+    variableName: 'saveButtonSize',
+    values: { modelWidth: 335, modelHeight: 60, modelMarginTop: 30, modelMarginBottom: 15 },
+  },
+  { variableName: 'saveButtonTextSize', values: { modelFontSize: 14 } },
+] as const;
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: ColorTheme.background } });

@@ -1,0 +1,172 @@
+import { useLoad } from '@/components/loading/useLoad';
+import { BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { choicesOf } from '@/components/sheets/ChoiceParts';
+import { _getPremiseAreas } from '@/core/backend/premises';
+import type { PanelZone } from '@/core/backend/records';
+import { reasonOf } from '@/core/backend/results';
+import { changeOutput, changePartition, changeUser, changeZone, numbersFor } from '@/core/devices/panelParts';
+import { zoneHardwareTypes } from '@/core/devices/zoneHardwareTypes';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useTexts, type TextTable } from '@/texts/texts';
+import { PanelForm, type PanelFormParams } from './PanelForm';
+
+const devices = (table: TextTable) =>
+  table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises.ScreenPremiseDetails
+    .ScreenPremiseDevices;
+
+const numbers = (...part: Parameters<typeof numbersFor>) =>
+  numbersFor(...part).map((number) => ({ value: number, label: number }));
+
+type ExitParams = PanelFormParams & { ioItem?: { ioKey: string; name: string } };
+
+export function ScreenExitsForm({ navigation, route: { params } }: ScreenProps<ExitParams>) {
+  const texts = useTexts((table) => devices(table).ScreenDeviceExits.ScreenExitsForm);
+  const { ioItem } = params;
+  return (
+    <PanelForm
+      navigation={navigation}
+      params={params}
+      texts={{
+        ...texts,
+        add: texts.addNewExit,
+        edit: texts.editExitUpperCase,
+        question: texts.editExit,
+        added: texts.addedNewExit,
+        saved: texts.exitInformationsSaved,
+      }}
+      stored={ioItem && { number: ioItem.ioKey, name: ioItem.name }}
+      fields={(config) => [
+        { field: 'number', title: texts.exitIoKey, choices: numbers('output', config, ioItem?.ioKey) },
+        { field: 'name', title: texts.exitName },
+      ]}
+      change={(entry) => changeOutput(entry, ioItem?.ioKey)}
+    />
+  );
+}
+
+type UserParams = PanelFormParams & { user?: { key: string; name: string } };
+
+export function ScreenDeviceUserForm({ navigation, route: { params } }: ScreenProps<UserParams>) {
+  const texts = useTexts((table) => devices(table).ScreenDeviceUsers.ScreenDeviceUserForm);
+  const { user } = params;
+  return (
+    <PanelForm
+      navigation={navigation}
+      params={params}
+      texts={{
+        ...texts,
+        add: texts.addNewUser,
+        edit: texts.editUserUpperCase,
+        question: texts.editUser,
+        added: texts.addedNewUser,
+        saved: texts.userInformationsSaved,
+      }}
+      stored={user && { number: user.key, name: user.name }}
+      fields={(config) => [
+        { field: 'number', title: texts.userKey, choices: numbers('user', config, user?.key) },
+        { field: 'name', title: texts.userName },
+      ]}
+      change={(entry) => changeUser(entry, user?.key)}
+    />
+  );
+}
+
+/** The areas of the panel's premise. */
+function useAreas({ device, setBottomSheetProps }: PanelFormParams) {
+  const texts = useTexts((table) => table.failure);
+  const { id: premiseId = '', customerId = '' } = device.premise ?? {};
+  const areas = useLoad(async (wanted) => {
+    const result = await _getPremiseAreas({ premiseId, customerId });
+    if (result.status === 'succeed') return result.data.result?.[0]?.data;
+    if (wanted())
+      setBottomSheetProps({
+        BottomSheetIconKey: BottomSheetIconKeys.warning,
+        description: reasonOf(result, texts.operationNotPerformed),
+        cancelButtonText: texts.okay,
+      });
+    return undefined;
+  });
+  return areas.data ?? [];
+}
+
+type ZoneParams = PanelFormParams & { zone?: PanelZone & { zoneKey: string; partitionKey: string } };
+
+export function ScreenDeviceZoneForm({ navigation, route: { params } }: ScreenProps<ZoneParams>) {
+  const texts = useTexts((table) => devices(table).ScreenDeviceZones.ScreenDeviceZoneForm);
+  const areas = useAreas(params);
+  const { zone } = params;
+  return (
+    <PanelForm
+      navigation={navigation}
+      params={params}
+      texts={{
+        ...texts,
+        add: texts.addNewZone,
+        edit: texts.editZoneUpperCase,
+        question: texts.editZone,
+        added: texts.newZoneAdded,
+        saved: texts.zoneInformationSaved,
+      }}
+      stored={
+        zone && {
+          number: zone.zoneKey,
+          name: zone.name ?? '',
+          hardwareType: zone.hardware_type ?? '',
+          partition: zone.partitionKey,
+          area: zone.area_id ?? '',
+        }
+      }
+      fields={(config) => [
+        { field: 'number', title: texts.zoneKey, choices: numbers('zone', config, zone?.zoneKey) },
+        { field: 'name', title: texts.zoneName },
+        {
+          field: 'hardwareType',
+          title: texts.hardwareType,
+          choices: Object.entries(zoneHardwareTypes).map(([value, label]) => ({ value, label })),
+        },
+        {
+          field: 'partition',
+          title: texts.loacatedPartition,
+          choices: choicesOf(
+            Object.entries(config.partitions ?? {}).map(([id, partition]) => ({ id, name: partition?.name })),
+          ),
+        },
+        { field: 'area', title: texts.locatedArea, choices: choicesOf(areas) },
+      ]}
+      change={({ number, partition, name, hardwareType, area }) => {
+        // An area that the premise has no more keeps the name that is stored with it.
+        const area_name = areas.find(({ id }) => id === area)?.name ?? zone?.area_name;
+        const changed = { area_id: area, area_name, hardware_type: hardwareType, name };
+        return changeZone({ number, partition, zone: changed }, zone?.zoneKey);
+      }}
+    />
+  );
+}
+
+type PartitionParams = PanelFormParams & { partition?: { key: string; name?: string; areaId?: string } };
+
+export function ScreenDevicePartitionForm({ navigation, route: { params } }: ScreenProps<PartitionParams>) {
+  const texts = useTexts((table) => devices(table).ScreenDevicePartitions.ScreenDevicePartitionForm);
+  const areas = useAreas(params);
+  const { partition } = params;
+  return (
+    <PanelForm
+      navigation={navigation}
+      params={params}
+      texts={{
+        ...texts,
+        add: texts.addNewPartition,
+        edit: texts.editPartitionUpperCase,
+        question: texts.editPartition,
+        added: texts.addedNewPartition,
+        saved: texts.partitionInformationsSaved,
+      }}
+      stored={partition && { name: partition.name ?? '', area: partition.areaId ?? '' }}
+      fields={() => [
+        { field: 'name', title: texts.partitionName },
+        { field: 'area', title: texts.partitionArea, choices: choicesOf(areas) },
+      ]}
+      change={({ name, area }) => changePartition({ name, areaId: area }, partition?.key)}
+    />
+  );
+}

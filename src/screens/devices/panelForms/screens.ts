@@ -1,0 +1,13 @@
+import {
+  ScreenDevicePartitionForm,
+  ScreenDeviceUserForm,
+  ScreenDeviceZoneForm,
+  ScreenExitsForm,
+} from './panelForms';
+
+export const PanelFormScreens = {
+  ScreenExitsForm: () => ScreenExitsForm,
+  ScreenDeviceZoneForm: () => ScreenDeviceZoneForm,
+  ScreenDeviceUserForm: () => ScreenDeviceUserForm,
+  ScreenDevicePartitionForm: () => ScreenDevicePartitionForm,
+};

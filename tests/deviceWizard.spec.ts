@@ -1,0 +1,183 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const choices = (page: Page) => page.getByRole('dialog').getByRole('radio');
+
+async function choose(page: Page, field: string, choice: string) {
+  await page.getByRole('combobox', { name: field, exact: true }).click();
+  await choices(page)
+    .filter({ hasText: new RegExp(`^${choice}$`) })
+    .click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+/** Any call of the backend by the account that is signed in. */
+const call = (page: Page, method: string, path: string, body: object): Promise<any> =>
+  page.evaluate(
+    async ([method, path, body]) => {
+      const { token } = JSON.parse(localStorage.getItem('user')!);
+      const headers = { authorization: `Bearer ${token}`, 'content-type': 'application/json' };
+      const reply = await fetch(`/v1${path}`, { method, headers, body: JSON.stringify(body) });
+      return (await reply.json()).data.result[0];
+    },
+    [method, path, body] as const,
+  );
+const records = async (page: Page, model: string, rest: object = {}) =>
+  (await call(page, 'POST', '/queries', { model, ...rest })).data;
+
+type Sheet = { description: string; acceptHandler?: () => void };
+type Opener = Window & { reloads: number; sheets: Sheet[] };
+
+/**
+ * Opens a route that no screen leads to, through the navigation that React keeps with the page. The test stands in for
+ * the screen that would open it.
+ */
+const openRoute = (page: Page, name: string, params: object) =>
+  page.evaluate(
+    ([name, params]) => {
+      const opener = window as unknown as Opener;
+      Object.assign(opener, { reloads: 0, sheets: [] });
+      const root: any = document.getElementById('root');
+      const left = [root[Object.keys(root).find((key) => key.startsWith('__reactContainer'))!]];
+      for (let node = left.pop(); node; node = left.pop()) {
+        const navigation = node.memoizedProps?.navigation;
+        if (navigation?.getState?.().routeNames.includes(name)) {
+          navigation.navigate(name, {
+            ...params,
+            refreshCallback: () => opener.reloads++,
+            setBottomSheetProps: (sheet: Sheet) => opener.sheets.push(sheet),
+          });
+          return;
+        }
+        left.push(...[node.sibling, node.child].filter(Boolean));
+      }
+      throw new Error(`No navigator has ${name}`);
+    },
+    [name, params] as const,
+  );
+
+const told = (page: Page) =>
+  page.evaluate(() => {
+    const { reloads, sheets } = window as unknown as Opener;
+    return { reloads, sheets: sheets.map(({ description }) => description) };
+  });
+
+test('a customer without a package gets no device, and can leave', async ({ openApp, page }) => {
+  await openApp();
+  const customers: { id: string }[] = await records(page, 'CUSTOMER');
+  const held: { customerId: string }[] = await records(page, 'CUSTOMERSUBSCRIPTIONPACKAGE', {
+    microservice: 'SUBSCRIPTION',
+  });
+  const { id: customerId } = customers.find(({ id }) => held.every((each) => each.customerId !== id))!;
+
+  await openRoute(page, 'ScreenDeviceFormWizardStart', { customerId, premiseId: 'p', customerName: '' });
+  await press(page, 'BAŞLA');
+  await expect(page.getByText('İşlem Yapılamadı.')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'DEVAM' })).toBeHidden();
+  await press(page, 'VAZGEÇ');
+  await expect(page.getByText('Cihaz Ekleme Sihirbazı')).toBeVisible();
+});
+
+test('the finish offers a visit only where none is open, and leads back to the devices, anew', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  const premises: { id: string }[] = await records(page, 'PREMISE');
+  const tickets: { status: string; premise: { id: string } }[] = await records(page, 'TICKET');
+  const busy = tickets
+    .filter(({ status }) => ['NEW', 'PLANNED'].includes(status))
+    .map((each) => each.premise.id);
+  const free = premises.find(({ id }) => !busy.includes(id))!.id;
+  const plan = page.getByRole('button', { name: 'SERVİSİ PLANLA' });
+
+  await page.getByRole('tab', { name: 'Müşteriler' }).click();
+  await page.getByText('Nazlı Çelebioğlu').click();
+  await page.getByRole('tab', { name: 'Mekanlar' }).click();
+  await page.getByRole('button', { name: 'Yakamoz Pastanesi Merkez' }).click();
+  await page.getByRole('tab', { name: 'Cihazlar' }).click();
+
+  for (const [premiseId, leave] of [
+    [busy[0], () => press(page, 'MÜŞTERİ DETAYI')],
+    [free, () => page.goBack()],
+  ] as const) {
+    await expect(page.getByText('Alarm Paneli', { exact: true })).toBeVisible();
+    await sandbox.forgetRequests();
+    await openRoute(page, 'ScreenDeviceFormWizardFinish', { planTheService: false, premiseId });
+    await expect(page.getByText('Tebrikler!')).toBeVisible();
+    await expect(plan).toBeVisible({ visible: premiseId === free });
+    await leave();
+    await expect(page.getByText('Tebrikler!')).toBeHidden();
+    await expect.poll(async () => (await sandbox.queries('DEVICE')).length).toBe(1);
+  }
+});
+
+test.describe('the parts of a panel', () => {
+  const panelOf = async (page: Page) =>
+    (await records(page, 'DEVICE', { where: { name: 'Alarm Paneli' }, include: { premise: true } }))[0];
+
+  test('a number that somebody took meanwhile is refused, and no longer offered', async ({
+    openApp,
+    page,
+  }) => {
+    await openApp();
+    const device = await panelOf(page);
+    await openRoute(page, 'ScreenExitsForm', { device });
+    await press(page, 'YENİ ÇIKIŞ EKLE');
+    await choose(page, 'Çıkış Sırası', '2');
+    await page.getByLabel('Çıkış Adı').fill('Zil');
+
+    const incomplete = expect.stringContaining('tüm alanları');
+    const io = { ...device.config.io, 2: 'Garaj' };
+    await call(page, 'PATCH', `/devices/${device.id}`, { config: { io } });
+    await press(page, 'YENİ ÇIKIŞ EKLE');
+    await expect.poll(() => told(page)).toMatchObject({ reloads: 0, sheets: [incomplete, incomplete] });
+    await page.getByRole('combobox').click();
+    await expect(choices(page).first()).toHaveText('4');
+    await choices(page).first().click();
+    await expect(page.getByRole('dialog')).toBeHidden();
+    await press(page, 'YENİ ÇIKIŞ EKLE');
+
+    await expect(page.getByLabel('Çıkış Adı')).toBeHidden();
+    expect(await told(page)).toMatchObject({ reloads: 1 });
+    expect((await panelOf(page)).config).toEqual({ ...device.config, io: { ...io, 4: 'Zil' } });
+  });
+
+  test('a zone moves to another partition after a question, once, and keeps its area', async ({
+    openApp,
+    page,
+    sandbox,
+  }) => {
+    await openApp();
+    const device = await panelOf(page);
+    const { partitions } = device.config;
+    const [, door] = Object.entries<any>(partitions[1].zones)[0];
+    await openRoute(page, 'ScreenDeviceZoneForm', {
+      device,
+      zone: { ...door, zoneKey: '1', partitionKey: '1' },
+    });
+    await choose(page, 'Bulunduğu Bölüm', 'Üst Kat');
+    await page.getByLabel('Bölge Adı').fill('Balkon Kapısı');
+    await press(page, 'KAYDET');
+    await page.evaluate(() => {
+      const { acceptHandler } = (window as unknown as Opener).sheets[0];
+      acceptHandler!();
+      acceptHandler!();
+    });
+
+    await expect(page.getByLabel('Bölge Adı')).toBeHidden();
+    expect(await told(page)).toMatchObject({
+      reloads: 1,
+      sheets: [expect.stringContaining('emin misiniz'), 'Bölge bilgileri kaydedildi'],
+    });
+    expect((await sandbox.requests('/devices/')).filter(({ method }) => method === 'PATCH')).toHaveLength(1);
+    const { 1: _, ...others } = partitions[1].zones;
+    expect((await panelOf(page)).config.partitions).toEqual({
+      ...partitions,
+      1: { ...partitions[1], zones: others },
+      2: { ...partitions[2], zones: { ...partitions[2].zones, 1: { ...door, name: 'Balkon Kapısı' } } },
+    });
+  });
+});
