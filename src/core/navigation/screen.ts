@@ -42,7 +42,12 @@ export type DetailParams<Payload = any> = TabParams & {
   refreshParams: (params: DetailParams) => void;
 };
 
-export type Navigation = StackNavigationProp<Record<AnyRoute, object | undefined>>;
+type LibraryNavigation = StackNavigationProp<Record<AnyRoute, object | undefined>>;
+
+export type Navigation = Omit<LibraryNavigation, 'navigate'> & {
+  /** The library's own type wants a single name, not one out of so many. */
+  navigate: (name: AnyRoute, params?: object, options?: { merge?: boolean; pop?: boolean }) => void;
+};
 
 export type ScreenProps<Params extends object = object> = {
   navigation: Navigation;
