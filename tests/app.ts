@@ -104,6 +104,22 @@ export const test = base.extend<Fixtures, { server: string }>({
   },
 });
 
+/** Any call of the backend by the account that is signed in. */
+export const callBackend = (page: Page, method: string, path: string, body: object): Promise<any> =>
+  page.evaluate(
+    async ([method, path, body]) => {
+      const { token } = JSON.parse(localStorage.getItem('user')!);
+      const headers = { authorization: `Bearer ${token}`, 'content-type': 'application/json' };
+      const reply = await fetch(`/v1${path}`, { method, headers, body: JSON.stringify(body) });
+      return (await reply.json()).data.result[0];
+    },
+    [method, path, body] as const,
+  );
+
+/** What the backend holds, as that account sees it. */
+export const stored = async (page: Page, model: string, where?: object, include?: object): Promise<any[]> =>
+  (await callBackend(page, 'POST', '/queries', { model, where, include })).data;
+
 /** The tickets of a list. */
 export const cards = (page: Page) => page.getByRole('button', { name: /Planlanmadı|Servis Zamanı/ });
 

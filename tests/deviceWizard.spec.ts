@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { callBackend, expect, stored, test } from './app';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const choices = (page: Page) => page.getByRole('dialog').getByRole('radio');
@@ -11,20 +11,6 @@ async function choose(page: Page, field: string, choice: string) {
     .click();
   await expect(page.getByRole('dialog')).toBeHidden();
 }
-
-/** Any call of the backend by the account that is signed in. */
-const call = (page: Page, method: string, path: string, body: object): Promise<any> =>
-  page.evaluate(
-    async ([method, path, body]) => {
-      const { token } = JSON.parse(localStorage.getItem('user')!);
-      const headers = { authorization: `Bearer ${token}`, 'content-type': 'application/json' };
-      const reply = await fetch(`/v1${path}`, { method, headers, body: JSON.stringify(body) });
-      return (await reply.json()).data.result[0];
-    },
-    [method, path, body] as const,
-  );
-const records = async (page: Page, model: string, rest: object = {}) =>
-  (await call(page, 'POST', '/queries', { model, ...rest })).data;
 
 type Sheet = { description: string; acceptHandler?: () => void };
 type Opener = Window & { reloads: number; sheets: Sheet[] };
@@ -65,10 +51,8 @@ const told = (page: Page) =>
 
 test('a customer without a package gets no device, and can leave', async ({ openApp, page }) => {
   await openApp();
-  const customers: { id: string }[] = await records(page, 'CUSTOMER');
-  const held: { customerId: string }[] = await records(page, 'CUSTOMERSUBSCRIPTIONPACKAGE', {
-    microservice: 'SUBSCRIPTION',
-  });
+  const customers: { id: string }[] = await stored(page, 'CUSTOMER');
+  const held: { customerId: string }[] = await stored(page, 'CUSTOMERSUBSCRIPTIONPACKAGE');
   const { id: customerId } = customers.find(({ id }) => held.every((each) => each.customerId !== id))!;
 
   await openRoute(page, 'ScreenDeviceFormWizardStart', { customerId, premiseId: 'p', customerName: '' });
@@ -85,8 +69,8 @@ test('the finish offers a visit only where none is open, and leads back to the d
   sandbox,
 }) => {
   await openApp();
-  const premises: { id: string }[] = await records(page, 'PREMISE');
-  const tickets: { status: string; premise: { id: string } }[] = await records(page, 'TICKET');
+  const premises: { id: string }[] = await stored(page, 'PREMISE');
+  const tickets: { status: string; premise: { id: string } }[] = await stored(page, 'TICKET');
   const busy = tickets
     .filter(({ status }) => ['NEW', 'PLANNED'].includes(status))
     .map((each) => each.premise.id);
@@ -116,7 +100,7 @@ test('the finish offers a visit only where none is open, and leads back to the d
 
 test.describe('the parts of a panel', () => {
   const panelOf = async (page: Page) =>
-    (await records(page, 'DEVICE', { where: { name: 'Alarm Paneli' }, include: { premise: true } }))[0];
+    (await stored(page, 'DEVICE', { name: 'Alarm Paneli' }, { premise: true }))[0];
 
   test('a number that somebody took meanwhile is refused, and no longer offered', async ({
     openApp,
@@ -131,7 +115,7 @@ test.describe('the parts of a panel', () => {
 
     const incomplete = expect.stringContaining('tüm alanları');
     const io = { ...device.config.io, 2: 'Garaj' };
-    await call(page, 'PATCH', `/devices/${device.id}`, { config: { io } });
+    await callBackend(page, 'PATCH', `/devices/${device.id}`, { config: { io } });
     await press(page, 'YENİ ÇIKIŞ EKLE');
     await expect.poll(() => told(page)).toMatchObject({ reloads: 0, sheets: [incomplete, incomplete] });
     await page.getByRole('combobox').click();

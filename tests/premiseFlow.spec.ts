@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test, type Sandbox } from './app';
+import { expect, stored, test, type Sandbox } from './app';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const show = (page: Page, tab: string) => page.getByRole('tab', { name: tab, exact: true }).click();
@@ -21,18 +21,6 @@ async function addArea(page: Page, name: string) {
   await page.getByRole('dialog').getByRole('button', { name: 'KAYDET' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
 }
-
-/** What the backend holds, as the account that is signed in sees it. */
-const stored = (page: Page, model: string, where: object): Promise<any[]> =>
-  page.evaluate(
-    async (body) => {
-      const { token } = JSON.parse(localStorage.getItem('user')!);
-      const headers = { authorization: `Bearer ${token}`, 'content-type': 'application/json' };
-      const reply = await fetch('/v1/queries', { method: 'POST', headers, body: JSON.stringify(body) });
-      return (await reply.json()).data.result[0].data;
-    },
-    { model, where },
-  );
 
 const calls = ['**/v1/addresses', '**/v1/premises', '**/v1/areas/multiple'];
 

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
-import { FilledButton } from '@/components/kit/FilledButton';
-import { ActivityIndicator, KeyboardAvoidingView, StyleSheet } from '@/components/kit/kit';
+import { KeyboardAvoidingView, StyleSheet } from '@/components/kit/kit';
+import { SaveButton } from '@/components/kit/SaveButton';
 import { BottomSheetIconKeys, type BottomSheetProps } from '@/components/sheets/AlertBottomSheet';
 import type { Choice } from '@/components/sheets/ChoiceParts';
 import { ColorTheme } from '@/components/theme/theme';
@@ -12,7 +12,6 @@ import type { Device, IntrusionDeviceConfig } from '@/core/backend/records';
 import { reasonOf } from '@/core/backend/results';
 import type { PanelChange } from '@/core/devices/panelParts';
 import type { Navigation } from '@/core/navigation/screen';
-import { useSizes } from '@/core/sizes/sizes';
 import { useAction } from '@/core/useAction';
 
 export type PanelFormParams = {
@@ -60,7 +59,6 @@ const nothing: PanelEntry = { number: '', name: '', hardwareType: '', partition:
 /** Adds one entry to a panel's configuration, or changes one. */
 export function PanelForm({ navigation, params, texts, stored, fields, change }: Props) {
   const { device, refreshCallback, setBottomSheetProps: say } = params;
-  const sizes = useSizes(designValues);
   const [config, setConfig] = useState(device.config ?? {});
   const [entry, setEntry] = useState<PanelEntry>({ ...nothing, ...stored });
   const shown = fields(config);
@@ -134,24 +132,10 @@ export function PanelForm({ navigation, params, texts, stored, fields, change }:
             />
           );
         })}
-        <FilledButton
-          buttonStyle={sizes.saveButtonSize}
-          buttonText={stored ? texts.save : texts.add}
-          buttonTextStyle={sizes.saveButtonTextSize}
-          indicator={save.busy && <ActivityIndicator show size="small" />}
-          onPress={press}
-        />
+        <SaveButton text={stored ? texts.save : texts.add} busy={save.busy} onPress={press} />
       </WizardFields>
     </KeyboardAvoidingView>
   );
 }
-
-const designValues = [
-  {
-    variableName: 'saveButtonSize',
-    values: { modelWidth: 335, modelHeight: 60, modelMarginTop: 30, modelMarginBottom: 15 },
-  },
-  { variableName: 'saveButtonTextSize', values: { modelFontSize: 14 } },
-] as const;
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: ColorTheme.background } });

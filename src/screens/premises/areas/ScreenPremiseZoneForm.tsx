@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { Alert, KeyboardAvoidingView, SafeAreaView, StyleSheet } from '@/components/kit/kit';
+import { SaveButton } from '@/components/kit/SaveButton';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { ColorTheme } from '@/components/theme/theme';
@@ -10,7 +11,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useSend } from '@/core/navigation/useSend';
 import { returnTo } from '@/core/navigation/ways';
 import { getTextSection, useTexts } from '@/texts/texts';
-import { PremiseInputArea, PremiseSaveButton } from '../PremiseFields';
+import { PremiseInputArea } from '../PremiseFields';
 
 export type ZoneFormParams = { premiseId: string; /** The one to rename. */ area?: Area };
 
@@ -59,7 +60,7 @@ export function ScreenPremiseZoneForm({ navigation, route }: ScreenProps<ZoneFor
     <SafeAreaView style={styles.page}>
       <KeyboardAvoidingView style={styles.form}>
         <PremiseInputArea title="Alan Adı" value={name} onChangeText={setName} />
-        <PremiseSaveButton text={words.save} busy={save.busy} onPress={save.run} />
+        <SaveButton text={words.save} busy={save.busy} onPress={save.run} />
       </KeyboardAvoidingView>
     </SafeAreaView>
   );

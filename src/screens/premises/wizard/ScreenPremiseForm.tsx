@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from '@/components/kit/kit';
+import { SaveButton } from '@/components/kit/SaveButton';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
@@ -11,7 +12,7 @@ import { rows } from '@/core/backend/results';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useAction } from '@/core/useAction';
 import { useTexts } from '@/texts/texts';
-import { PremiseFormDropdown, PremiseInputArea, PremiseSaveButton } from '../PremiseFields';
+import { PremiseFormDropdown, PremiseInputArea } from '../PremiseFields';
 import { premiseTemplate, type PremiseAreasParams, type PremiseFormParams } from './data';
 
 // These stand in Turkish in every language.
@@ -138,7 +139,7 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
           multiline
           onChangeText={(detail) => change({ detail })}
         />
-        <PremiseSaveButton text={texts.saveButton} busy={save.busy} onPress={save.run} />
+        <SaveButton text={texts.saveButton} busy={save.busy} onPress={save.run} />
       </WizardFields>
     </KeyboardAvoidingView>
   );
