@@ -8,6 +8,6 @@ export function endSession() {
   const removed = SessionStore.removeUserFromStorage();
   PermissionStore.clearPermissions();
   showSplash();
-  resetTo('ScreenLogin');
+  resetTo('ScreenLogin', { signedOut: true });
   return removed;
 }

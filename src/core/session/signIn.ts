@@ -12,16 +12,8 @@ import { SessionStore, type SessionUser } from './session';
 
 type Failure = Exclude<(typeof statefulResponses)[keyof typeof statefulResponses], 'succeed'>;
 
-let firstStart = true;
-
-/**
- * Signs the stored user in again, once after the start: the login screen that follows a logout would otherwise find the
- * session whose removal is still under way.
- */
+/** Signs the stored user in again. */
 export async function restoreSession(registerPush: (user: SessionUser) => void) {
-  if (!firstStart) return;
-  firstStart = false;
-
   const user = await SessionStore.getUserFromStorage();
   if (!user || Object.keys(user).length === 0) return;
   if (!user.token || !user.id) {

@@ -22,7 +22,8 @@ import { EmailInput, SignInButton, SignInInput } from './controls';
 
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
-export function ScreenLogin({ navigation, route }: ScreenProps) {
+export function ScreenLogin({ navigation, route }: ScreenProps<{ signedOut?: boolean }>) {
+  const { Platform, signedOut } = route.params;
   const [texts] = useState(() => currentTexts((table) => table.ScreenLogin));
   const [labels] = useState(() => currentTexts((table) => table.iconLabels));
   const sizes = useSizes(designValues);
@@ -34,7 +35,7 @@ export function ScreenLogin({ navigation, route }: ScreenProps) {
   const pushToken = useRef('');
 
   const registerPush = useLatest((user: SessionUser) =>
-    registerPushDevice(pushToken.current, route.params.Platform, user),
+    registerPushDevice(pushToken.current, Platform, user),
   );
 
   useEffect(() => {
@@ -42,8 +43,9 @@ export function ScreenLogin({ navigation, route }: ScreenProps) {
       (token) => (pushToken.current = token),
       (error) => log('error', error),
     );
-    restoreSession(registerPush);
-  }, [registerPush]);
+    // A session that has ended may still be stored when its removal failed.
+    if (!signedOut) restoreSession(registerPush);
+  }, [registerPush, signedOut]);
 
   useEffect(() => {
     setPageLanguage(getCurrentLanguage());
