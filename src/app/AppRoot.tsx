@@ -11,7 +11,7 @@ import { navigationRef } from '@/core/navigationRef';
 import { log } from '@/core/reporting/log';
 import { showSplash } from '@/core/splash';
 import { followBackButton } from '@/platform/back';
-import { frame } from '@/platform/frame';
+import { frameWidth } from '@/platform/frame';
 import { onForegroundMessage } from '@/platform/push';
 import { windowMetrics } from '@/platform/windowMetrics';
 import { deviceLanguage, setLanguage } from '@/texts/texts';
@@ -82,5 +82,5 @@ function BetweenBars({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', backgroundColor: '#1B1F23' },
   between: { flex: 1 },
-  frame: { width: frame.width, flex: 1, overflow: 'hidden', backgroundColor: ColorTheme.background },
+  frame: { width: frameWidth, flex: 1, overflow: 'hidden', backgroundColor: ColorTheme.background },
 });

@@ -8,3 +8,5 @@ function phoneFrame(window: { innerWidth: number; innerHeight: number }) {
 }
 
 export const frame = phoneFrame(window);
+
+export const frameWidth = frame.width;
