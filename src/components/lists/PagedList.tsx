@@ -28,7 +28,8 @@ export function PagedList<Row extends { id: string }>({
           keyExtractor={(row, index) => `${row.id} ${index}`}
           renderItem={({ item, index }) => renderRow(item, index)}
           onEndReached={list.next}
-          onEndReachedThreshold={0}
+          // Phones round sizes, so the very end may never be reached.
+          onEndReachedThreshold={0.01}
           refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
           showsVerticalScrollIndicator={false}
           windowSize={7}
