@@ -72,6 +72,9 @@ type Fixtures = {
   openApp: (email?: string) => Promise<void>;
 };
 
+/** The window wears them as on a phone: what lies beneath is neither read nor pressed there. */
+const phoneBars = { top: 32, topMax: 32, bottom: 48, bottomMax: 48 };
+
 export const test = base.extend<Fixtures, { server: string }>({
   server: [
     async ({}, give) => {
@@ -95,6 +98,11 @@ export const test = base.extend<Fixtures, { server: string }>({
     const sandbox = sandboxAt(server);
     await sandbox.reset();
     await give(sandbox);
+  },
+  page: async ({ page }, give) => {
+    const session = await page.context().newCDPSession(page);
+    await session.send('Emulation.setSafeAreaInsetsOverride', { insets: phoneBars });
+    await give(page);
   },
   openApp: async ({ page, server, sandbox }, give) => {
     await give(async (email = 'deniz@cinarli.example') => {

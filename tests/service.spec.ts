@@ -290,6 +290,11 @@ test.describe('in English', () => {
     await openApp('emma@cinarli.example');
     await openTab(page, 'Technical Service');
     await page
+      .getByRole('button', { name: /Yakamoz/ })
+      .first()
+      .hover();
+    await page.mouse.wheel(0, 1500);
+    await page
       .getByRole('button', { name: /^Exploration.*(Approved|Approval)/ })
       .first()
       .click();
