@@ -1,0 +1,83 @@
+type Listener = (...values: unknown[]) => void;
+
+class EventEmitter {
+  private listeners: Record<string, Set<Listener>> = {};
+  addListener(name: string, listener: Listener) {
+    (this.listeners[name] ??= new Set()).add(listener);
+    return { remove: () => this.removeListener(name, listener) };
+  }
+  removeListener(name: string, listener: Listener) {
+    this.listeners[name]?.delete(listener);
+  }
+  removeAllListeners(name: string) {
+    delete this.listeners[name];
+  }
+  emit(name: string, ...values: unknown[]) {
+    this.listeners[name]?.forEach((listener) => listener(...values));
+  }
+}
+class NativeModule extends EventEmitter {}
+class SharedObject extends EventEmitter {
+  release() {}
+}
+class SharedRef extends SharedObject {}
+
+class NativeResponse extends SharedObject {
+  status = 0;
+  _rawHeaders = [];
+  body = '';
+  text = async () => this.body;
+}
+
+const requestTo = (server: string) =>
+  class NativeRequest extends SharedObject {
+    constructor(private response: NativeResponse) {
+      super();
+    }
+    private abort = new AbortController();
+    cancel = () => this.abort.abort();
+    async start(url: string, { method, headers }: RequestInit, body: Uint8Array | null) {
+      const { pathname, search } = new URL(url);
+      const reply = await fetch(server + pathname + search, {
+        method,
+        headers,
+        body: body && Buffer.from(body),
+        signal: this.abort.signal,
+      });
+      this.response.status = reply.status;
+      this.response.body = await reply.text();
+    }
+  };
+
+const module = (members: object) => Object.assign(new NativeModule(), members);
+
+export function expoModules(server: string) {
+  const stored = new Map<string, string>();
+  const modules: Record<string, any> = {
+    ExpoSecureStore: module({
+      getValueWithKeyAsync: async (key: string) => stored.get(key) ?? null,
+      setValueWithKeyAsync: async (value: string, key: string) => void stored.set(key, value),
+      deleteValueWithKeyAsync: async (key: string) => void stored.delete(key),
+    }),
+    ExpoLocalization: module({ getLocales: () => [{ languageTag: 'tr-TR' }], getCalendars: () => [{}] }),
+    ExpoSplashScreen: module({ preventAutoHideAsync: async () => true, hide: () => {} }),
+    ExpoFetchModule: module({ NativeResponse, NativeRequest: requestTo(server) }),
+    ExpoDevice: module({ modelName: 'Pixel', brand: 'google' }),
+    ExpoApplication: module({ getAndroidId: () => 'a1' }),
+    ExpoNotificationPermissionsModule: module({
+      requestPermissionsAsync: async () => ({ granted: true }),
+      getPermissionsAsync: async () => ({ granted: true }),
+    }),
+    ExpoPushTokenManager: module({ getDevicePushTokenAsync: async () => 'fcm-token' }),
+    ExpoNotificationsEmitter: module({}),
+    ExpoNotificationsHandlerModule: module({}),
+  };
+  return {
+    EventEmitter,
+    NativeModule,
+    SharedObject,
+    SharedRef,
+    modules,
+    getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+  };
+}

@@ -1,0 +1,152 @@
+import { readdirSync, readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { types } from 'node:util';
+import { createContext, Script } from 'node:vm';
+import { expoModules } from './expoModules';
+import { nativeModules, plainWorklets } from './nativeModules';
+import { nativeViews } from './nativeViews';
+
+type Work = (...values: any[]) => unknown;
+
+const folder = 'dist-phone/_expo/static/js/android';
+
+export function bundleFile() {
+  try {
+    return join(folder, readdirSync(folder)[0]);
+  } catch {
+    throw new Error('There is no bundle for the phone yet: npm run build:phone');
+  }
+}
+
+let bundle: Script | undefined;
+
+/** Runs the bundle that phones get, and does for it what a phone's native side does. All requests go to `server`. */
+export function startNative(server: string) {
+  const errors: string[] = [];
+  const callable: Record<string, () => any> = {};
+  let running = true;
+  let root = 1;
+
+  const fail = (error: any) => errors.push(String(error?.stack ?? error));
+  const run = (task: () => void) => {
+    if (!running) return;
+    try {
+      task();
+    } catch (error) {
+      fail(error);
+    }
+  };
+  const later = (work: Work, delay?: number, ...values: unknown[]) =>
+    Number(setTimeout(() => run(() => work(...values)), delay));
+  const onFrame = (work: Work) => later(() => work(performance.now()), 16);
+  const { manager, emit, treeOf } = nativeViews(run);
+
+  const phone: Record<string, any> = createContext({
+    setTimeout: later,
+    clearTimeout,
+    setInterval: (work: Work, delay: number) => {
+      const timer = setInterval(() => (running ? run(work) : clearInterval(timer)), delay);
+      return Number(timer);
+    },
+    clearInterval,
+    setImmediate: (work: Work, ...values: unknown[]) => later(work, 0, ...values),
+    clearImmediate: clearTimeout,
+    requestAnimationFrame: onFrame,
+    cancelAnimationFrame: clearTimeout,
+    requestIdleCallback: (work: Work) => later(work, 1, { didTimeout: false, timeRemaining: () => 10 }),
+    cancelIdleCallback: clearTimeout,
+    queueMicrotask,
+    TextEncoder,
+    btoa,
+    atob,
+    nativePerformanceNow: () => performance.now(),
+    nativeLoggingHook: () => {},
+    nativeFabricUIManager: manager,
+    nativeRuntimeScheduler: scheduler(run),
+    nativeModuleProxy: nativeModules,
+    __turboModuleProxy: (name: string) => nativeModules[name] ?? null,
+    __nativeComponentRegistry__hasComponent: () => true,
+    expo: expoModules(server),
+    HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker: () => {} },
+    RN$Bridgeless: true,
+    RN$enableMicrotasksInReact: true,
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: () => ({}),
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => [],
+    RN$registerExceptionListener: () => {},
+    RN$handleException: (error: unknown) => !!fail(error),
+    RN$registerCallableModule: (name: string, factory: () => unknown) => (callable[name] = factory),
+    // The animation library takes it for a sign that there is no second thread.
+    jest: {},
+    _getAnimationTimestamp: () => performance.now(),
+  });
+  const inside = (code: string) => new Script(code).runInContext(phone);
+  phone.global = inside('globalThis');
+
+  // An error of this side counts as one on the phone's, which has an `Error` of its own.
+  const PhoneError = inside('Error');
+  Object.defineProperty(PhoneError, Symbol.hasInstance, {
+    value(this: unknown, value: unknown) {
+      return this === PhoneError
+        ? types.isNativeError(value)
+        : Function.prototype[Symbol.hasInstance].call(this as () => void, value);
+    },
+  });
+
+  replaceModule(phone, '"toggleSlowAnimationsOnUIRuntime"', plainWorklets(onFrame));
+  bundle ??= new Script(readFileSync(bundleFile(), 'utf8'), { filename: 'dist-phone' });
+  bundle.runInContext(phone);
+
+  return {
+    errors,
+    emit,
+    tree: () => treeOf(root),
+    /** A second time: as after another text size, when the phone builds its screen anew and the program lives on. */
+    start: (name: string) =>
+      run(() => {
+        if (root > 1) phone.RN$stopSurface(root);
+        root += 10;
+        callable.AppRegistry().runApplication(name, { rootTag: root, initialProps: {}, fabric: true });
+      }),
+    tell: (event: string) => run(() => callable.RCTDeviceEventEmitter().emit(event)),
+    stop: () => (running = false),
+  };
+}
+
+const scheduler = (run: (task: () => void) => void) => ({
+  unstable_ImmediatePriority: 1,
+  unstable_UserBlockingPriority: 2,
+  unstable_NormalPriority: 3,
+  unstable_LowPriority: 4,
+  unstable_IdlePriority: 5,
+  unstable_scheduleCallback: (_priority: number, work: Work) => {
+    const task = { work, cancelled: false };
+    const next = () =>
+      run(() => {
+        const rest = !task.cancelled && task.work(false);
+        if (typeof rest !== 'function') return;
+        task.work = rest as Work;
+        setImmediate(next);
+      });
+    setImmediate(next);
+    return task;
+  },
+  unstable_cancelCallback: (task?: { cancelled: boolean }) => task && (task.cancelled = true),
+  unstable_shouldYield: () => false,
+  unstable_requestPaint: () => {},
+  unstable_now: () => performance.now(),
+  unstable_getCurrentPriorityLevel: () => 3,
+});
+
+/** Puts `exports` in the place of the bundle's module whose text has those words. */
+function replaceModule(phone: object, words: string, exports: object) {
+  type Factory = (global: object, require: Work, one: Work, all: Work, module: { exports: object }) => void;
+  type Define = (factory: Factory, id: number, needs: number[]) => void;
+  const ours: Factory = (_global, _require, _one, _all, module) => (module.exports = exports);
+  let define: Define | undefined;
+  Object.defineProperty(phone, '__d', {
+    get: () => define,
+    set: (own: Define) =>
+      (define = (factory, id, needs) => own(String(factory).includes(words) ? ours : factory, id, needs)),
+  });
+}

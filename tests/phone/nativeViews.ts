@@ -1,0 +1,71 @@
+import { phoneScreen } from './nativeModules';
+
+/** A native view, as React describes it. */
+export type Node = {
+  tag: number;
+  name: string;
+  props: Record<string, any>;
+  /** By it React knows the view again when something happens to it. */
+  handle: unknown;
+  children: Node[];
+};
+
+type Give = (...edges: number[]) => void;
+
+/** Keeps the tree of views that React builds, and tells React what happens to them. */
+export function nativeViews(run: (task: () => void) => void) {
+  const measured = new Set<number>();
+  const trees: Record<number, Node[]> = {};
+  let handleEvent: (handle: unknown, type: string, payload: object) => void;
+
+  const emit = ({ handle }: Node, type: string, payload: object) =>
+    run(() => handleEvent(handle, type, payload));
+
+  /** Every view is as large as the screen. */
+  const measure = (nodes: Node[]) => {
+    for (const node of nodes) {
+      if (node.props.onLayout && !measured.has(node.tag)) {
+        measured.add(node.tag);
+        emit(node, 'topLayout', { layout: { x: 0, y: 0, ...phoneScreen }, target: node.tag });
+      }
+      measure(node.children);
+    }
+  };
+
+  const manager = {
+    createNode: (tag: number, name: string, _root: number, props: object | null, handle: unknown): Node => ({
+      tag,
+      name,
+      props: props ?? {},
+      handle,
+      children: [],
+    }),
+    cloneNodeWithNewProps: (node: Node, props: object) => ({ ...node, props: { ...node.props, ...props } }),
+    cloneNodeWithNewChildren: (node: Node) => ({ ...node, children: [] }),
+    cloneNodeWithNewChildrenAndProps: (node: Node, props: object) => ({
+      ...node,
+      props: { ...node.props, ...props },
+      children: [],
+    }),
+    createChildSet: () => [],
+    appendChild: (parent: Node, child: Node) => void parent.children.push(child),
+    appendChildToSet: (set: Node[], child: Node) => void set.push(child),
+    completeRoot: (root: number, set: Node[]) => {
+      trees[root] = set;
+      setImmediate(() => measure(set));
+    },
+    registerEventHandler: (handler: typeof handleEvent) => (handleEvent = handler),
+    measure: (_node: Node, give: Give) => give(0, 0, phoneScreen.width, 100, 0, 0),
+    measureInWindow: (_node: Node, give: Give) => give(0, 0, phoneScreen.width, 100),
+    setIsJSResponder: () => {},
+    dispatchCommand: () => {},
+    sendAccessibilityEvent: () => {},
+    unstable_DefaultEventPriority: 32,
+    unstable_DiscreteEventPriority: 2,
+    unstable_ContinuousEventPriority: 8,
+    unstable_IdleEventPriority: 268435456,
+    unstable_getCurrentEventPriority: () => 32,
+  };
+
+  return { manager, emit, treeOf: (root: number) => trees[root] ?? [] };
+}

@@ -1,0 +1,106 @@
+import { expect, password, test as base } from '../app';
+import { startNative } from './native';
+import type { Node } from './nativeViews';
+
+type Label = string | RegExp;
+
+const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
+
+const covered = ({ props }: Node) =>
+  props.display === 'none' || props.importantForAccessibility === 'no-hide-descendants';
+
+const visible = (nodes: Node[]): Node[] =>
+  nodes.flatMap((node) => (covered(node) ? [] : [node, ...visible(node.children)]));
+
+const textOf = ({ name, props, children }: Node): string =>
+  name === 'RCTRawText' ? props.text : children.map(textOf).join('');
+
+/** A view's own text, its label, and what stands in an empty field. */
+const readings = (node: Node): string[] =>
+  [node.name === 'RCTText' && textOf(node), node.props.accessibilityLabel, node.props.placeholder].filter(
+    Boolean,
+  );
+
+const isField = ({ name }: Node) => name === 'AndroidTextInput';
+
+/** A phone that runs the application, and the hand that holds it. */
+function phoneAt(server: string) {
+  const native = startNative(server);
+
+  const screen = () => visible(native.tree());
+  const texts = () => screen().flatMap(readings).join(' | ');
+  const check = () => expect(native.errors.splice(0), 'The application failed').toEqual([]);
+
+  /** The topmost view of that label. */
+  const find = (label: Label, fits: (node: Node) => boolean = () => true) =>
+    screen().findLast(
+      (node) =>
+        fits(node) &&
+        readings(node).some((text) => (label instanceof RegExp ? label.test(text) : text === label)),
+    );
+
+  async function until<T>(look: () => T | undefined | false, complaint: string): Promise<T> {
+    for (const end = Date.now() + 5000; Date.now() < end; await pause(20)) {
+      check();
+      const found = look();
+      if (found) return found;
+    }
+    throw new Error(`${complaint}. The screen shows: ${texts()}`);
+  }
+
+  const see = (label: Label, fits?: (node: Node) => boolean) =>
+    until(() => find(label, fits), `"${label}" isn't there`);
+
+  async function press(label: Label) {
+    const node = await see(label);
+    const touch = { identifier: 1, target: node.tag, pageX: 5, pageY: 5, locationX: 5, locationY: 5 };
+    const send = (type: string, touches: object[]) =>
+      native.emit(node, type, {
+        ...touch,
+        timestamp: performance.now(),
+        touches,
+        targetTouches: touches,
+        changedTouches: [touch],
+      });
+    send('topTouchStart', [touch]);
+    await pause(30);
+    send('topTouchEnd', []);
+    await pause(200);
+  }
+
+  return {
+    see,
+    press,
+    gone: (label: Label) => until(() => !find(label), `"${label}" is still there`),
+    async type(label: Label, text: string) {
+      const node = await see(label, isField);
+      native.emit(node, 'topChange', { text, eventCount: 1, target: node.tag });
+      await pause(30);
+    },
+    /** The phone's own back button. */
+    async back() {
+      native.tell('hardwareBackPress');
+      await pause(200);
+    },
+    async signIn(email = 'deniz@cinarli.example') {
+      await this.type('E-Posta Adresiniz', email);
+      await this.type('Parolanız', password);
+      await this.press('GİRİŞ YAP');
+    },
+    start: () => native.start('KorvaneIntegrator'),
+    stop() {
+      native.stop();
+      check();
+    },
+  };
+}
+
+/** `await phone.press('Müşteriler')`: the bundle that phones get, run without a phone. */
+export const test = base.extend<{ phone: ReturnType<typeof phoneAt> }>({
+  phone: async ({ server, sandbox: _emptied }, give) => {
+    const phone = phoneAt(server);
+    phone.start();
+    await give(phone);
+    phone.stop();
+  },
+});

@@ -1,0 +1,11 @@
+import { test } from './phone';
+
+test('a premise with its tabs', async ({ phone }) => {
+  await phone.signIn();
+  await phone.press('Müşteriler');
+  await phone.press('Nazlı Çelebioğlu');
+  await phone.press('Mekanlar');
+  await phone.press('Yakamoz Pastanesi Merkez');
+  await phone.press('Cihazlar');
+  await phone.see('Alarm Paneli');
+});
