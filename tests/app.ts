@@ -92,17 +92,14 @@ export const test = base.extend<Fixtures, { server: string }>({
       const quick = (run: () => void, delay?: number) => setTimeout(run, delay === 1250 ? 0 : delay);
       Object.assign(window, { setTimeout: quick });
     });
+    const session = await page.context().newCDPSession(page);
+    await session.send('Emulation.setSafeAreaInsetsOverride', { insets: phoneBars });
     await give(page);
   },
   sandbox: async ({ server }, give) => {
     const sandbox = sandboxAt(server);
     await sandbox.reset();
     await give(sandbox);
-  },
-  page: async ({ page }, give) => {
-    const session = await page.context().newCDPSession(page);
-    await session.send('Emulation.setSafeAreaInsetsOverride', { insets: phoneBars });
-    await give(page);
   },
   openApp: async ({ page, server, sandbox }, give) => {
     await give(async (email = 'deniz@cinarli.example') => {
