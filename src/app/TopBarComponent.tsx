@@ -20,13 +20,10 @@ export function TopBarComponent({ state, descriptors, navigation, topComponentDa
   const [first, ...others] = state.routes;
   const { top } = useSafeAreaInsets();
   const outer = isDevice ? sizes.outerViewDeviceSize : sizes.outerViewSize;
-  const upper = isDevice ? sizes.topViewDeviceSize : sizes.topViewSize;
-  // The tabs below the title need as much in a low window.
-  const height = Math.max(Number(outer.height), Number(upper.height) + 64) + top;
 
   return (
-    <View style={[styles.panel, styles.outer, { height, paddingTop: top }]}>
-      <View style={[styles.panel, styles.top, upper]}>
+    <View style={[styles.panel, styles.outer, { minHeight: Number(outer.height) + top, paddingTop: top }]}>
+      <View style={[styles.panel, styles.top, isDevice ? sizes.topViewDeviceSize : sizes.topViewSize]}>
         <TouchableOpacity
           style={[styles.topArea, sizes.topButtonSize]}
           disabled={state.index === 0}
@@ -175,7 +172,14 @@ const styles = StyleSheet.create({
   title: { color: colors.titleText },
   serviceTitle: { color: colors.serviceTitleText, fontWeight: '600' },
   lower: { color: colors.lowerText },
-  buttons: { flexDirection: 'row', justifyContent: 'center' },
+  // The buttons are higher than their row: what hangs over would take the presses of the page below.
+  buttons: {
+    flexGrow: 1,
+    flexBasis: 60,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
   // A premise has more buttons than a narrow phone has room for.
   button: { flexShrink: 1, width: 80, height: 80, alignItems: 'center', justifyContent: 'center' },
   serviceButton: { width: 60, height: 60 },
