@@ -3,27 +3,37 @@ import { FlatList, RefreshControl, StyleSheet } from '@/components/kit/kit';
 import { Loaded, type LoadedProps } from '@/components/loading/Loaded';
 import type { Load } from '@/components/loading/useLoad';
 
-type Props<Row> = LoadedProps & {
-  load: Load<Row[]>;
+type Rows<Row> = {
   renderRow: (row: Row) => ReactElement;
   /** Stands above the rows, also above none. */
   header?: ReactElement | false;
 };
 
+type Props<Row> = LoadedProps & Rows<Row> & { load: Load<Row[]> };
+
 /** A tab that lists everything of one kind that belongs to a record. Pulling it down loads it again. */
-export function ListTab<Row extends { id: string }>({ load, failure, renderRow, header }: Props<Row>) {
+export function ListTab<Row extends { id: string }>({ load, failure, ...list }: Props<Row>) {
   return (
     <Loaded load={load} failure={failure}>
-      <FlatList
-        data={load.data}
-        ListHeaderComponent={header || null}
-        keyExtractor={({ id }) => id}
-        renderItem={({ item }) => renderRow(item)}
-        refreshControl={<RefreshControl refreshing={false} onRefresh={load.reload} />}
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      />
+      <RowList {...list} rows={load.data} onRefresh={load.reload} />
     </Loaded>
+  );
+}
+
+type ListProps<Row> = Rows<Row> & { rows?: Row[]; onRefresh?: () => void };
+
+/** The same for rows that are there already. */
+export function RowList<Row extends { id: string }>({ rows, renderRow, header, onRefresh }: ListProps<Row>) {
+  return (
+    <FlatList
+      data={rows}
+      ListHeaderComponent={header || null}
+      keyExtractor={({ id }) => id}
+      renderItem={({ item }) => renderRow(item)}
+      refreshControl={onRefresh && <RefreshControl refreshing={false} onRefresh={onRefresh} />}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    />
   );
 }
 

@@ -1,22 +1,25 @@
 import { RefreshControl, ScrollView, StyleSheet, Text } from '@/components/kit/kit';
 import { refreshHint } from '@/components/kit/RefreshControl';
 import { palette } from '@/components/theme/records';
-import { getTextSection, useTexts } from '@/texts/texts';
+import { getTextSection, useTexts, type TextTable } from '@/texts/texts';
+
+/** Names what couldn't be loaded. A fixed text is Turkish whatever the language, and so is the hint below it. */
+export type FailureText = string | ((texts: TextTable) => string);
 
 type Props = {
-  /** What couldn't be loaded, for a page that names it: in Turkish whatever the language, as is the hint then. */
-  text?: string;
+  text?: FailureText;
   onRetry: () => void;
 };
 
 /** In place of what couldn't be loaded. Its refresh control tries again. */
 export function LoadFailure({ text, onRetry }: Props) {
-  const texts = useTexts((table) => table.loadFailure);
-  const hint = (text ? getTextSection('tr', 'loadFailure') : texts)[refreshHint];
+  const own = useTexts((table) => table.loadFailure);
+  const named = useTexts((table) => (typeof text === 'function' ? text(table) : text));
+  const texts = typeof text === 'string' ? getTextSection('tr', 'loadFailure') : own;
   return (
     <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={onRetry} />}>
-      <Text text={text ?? texts.text} style={[styles.text, styles.first]} />
-      <Text text={hint} style={styles.text} />
+      <Text text={named ?? texts.text} style={[styles.text, styles.first]} />
+      <Text text={texts[refreshHint]} style={styles.text} />
     </ScrollView>
   );
 }

@@ -1,13 +1,12 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from '@/components/kit/kit';
-import { LoadFailure } from './LoadFailure';
+import { LoadFailure, type FailureText } from './LoadFailure';
 import { Loading } from './Loading';
 import type { Load } from './useLoad';
 
 export type LoadedProps = {
   load: Pick<Load<unknown>, 'state' | 'reload'>;
-  /** What a failure says couldn't be loaded, for a page that names it. */
-  failure?: string;
+  failure?: FailureText;
 };
 
 /** What was loaded, or the failure in its place. */

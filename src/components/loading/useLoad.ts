@@ -11,7 +11,7 @@ export type Load<Data> = { data: Data | undefined; state: LoadState; reload: () 
  */
 export function useLoad<Data>(
   load: (wanted: () => boolean) => Promise<Data | undefined>,
-  key = '',
+  key: unknown = '',
   held?: Data,
 ): Load<Data> {
   const isHeld = held !== undefined;
