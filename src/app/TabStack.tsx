@@ -13,6 +13,7 @@ import { DetailStack } from './DetailStack';
 import {
   customerDetailsStack,
   customerTicketStack,
+  deviceDetailsStacks,
   premiseDetailsStack,
   technicServiceDetailsStack,
   type DetailStackTable,
@@ -60,6 +61,9 @@ const customerStack: Props = {
   details: {
     ScreenCustomerDetailsStack: { table: customerDetailsStack, id: byRecord },
     ScreenPremiseDetailsStack: { table: premiseDetailsStack, id: byRecord },
+    ...Object.fromEntries(
+      Object.entries(deviceDetailsStacks).map(([route, table]) => [route, { table, id: byRecord }]),
+    ),
     ScreenTechnicServiceDetailsStack: { table: customerTicketStack },
   },
 };

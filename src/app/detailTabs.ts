@@ -1,3 +1,4 @@
+import type { DeviceDetailsStack } from '@/core/devices/deviceTypes';
 import type { GetScreen } from '@/core/navigation/screen';
 import type { PermissionGroups } from '@/core/session/permissions';
 import type { TextTable } from '@/texts/texts';
@@ -57,6 +58,38 @@ export const premiseDetailsStack = inCustomerTab([
   customerTab('ScreenPremiseServices', 'services', 'iconServices', 'premiseDetailsServicesEnabled'),
   customerTab('ScreenPremiseZones', 'zones', 'iconZones'),
 ]);
+
+const deviceStack = (details: keyof typeof CustomerScreens, ...parts: DetailStackTab[]) =>
+  inCustomerTab([customerTab(details, 'details'), ...parts]);
+
+export const deviceDetailsStacks: Record<DeviceDetailsStack, DetailStackTable> = {
+  ScreenDeviceDetailsStack: deviceStack(
+    'ScreenDeviceDetails',
+    customerTab('ScreenDevicePartitions', 'partitions', 'iconPartitions'),
+    customerTab('ScreenDeviceZones', 'regions', 'iconRegions'),
+    customerTab('ScreenDeviceExits', 'exits', 'iconExits'),
+    customerTab('ScreenDeviceUsers', 'users', 'iconUsers'),
+  ),
+  ScreenDeviceOstra365DetailsStack: deviceStack(
+    'ScreenDeviceOstra365Details',
+    customerTab('ScreenDeviceOstra365Accessories', 'sensors', 'iconExits'),
+  ),
+  ScreenDeviceNVRDetailsStack: deviceStack(
+    'ScreenDeviceNVRDetails',
+    customerTab('ScreenDeviceNVRChannels', 'channels', 'iconCahnnels'),
+    customerTab('ScreenDeviceNVRDisks', 'disks', 'iconDisks'),
+  ),
+  ScreenDeviceNetworkSwitchDetailsStack: deviceStack(
+    'ScreenDeviceNetworkSwitchDetails',
+    customerTab('ScreenDeviceNetworkSwitchPorts', 'ports', 'iconPorts'),
+  ),
+  ScreenDeviceKorvaneBridgeDetailsStack: deviceStack('ScreenDeviceKorvaneBridgeDetails'),
+  ScreenDeviceMobileTrackingDetailsStack: deviceStack('ScreenDeviceMobileTrackingDetails'),
+  ScreenDeviceIPCDetailsStack: deviceStack('ScreenDeviceIPCDetails'),
+  ScreenDeviceIOTDetailsStack: deviceStack('ScreenDeviceIOTDetails'),
+  ScreenDeviceFIREDetailsStack: deviceStack('ScreenDeviceFIREDetails'),
+  ScreenDeviceGatewayDetailsStack: deviceStack('ScreenDeviceGatewayDetails'),
+};
 
 const ticketTabs = [
   ticketTab('ScreenTechnicServiceDetails', 'details'),

@@ -6,6 +6,7 @@ import {
   CustomerEditWizardScreens,
   CustomerListScreens,
 } from '@/screens/customers/screens';
+import { DeviceDetailScreens } from '@/screens/devices/details/screens';
 import { PanelFormScreens } from '@/screens/devices/panelForms/screens';
 import { DeviceFormScreens } from '@/screens/devices/wizard/screens';
 import { MainScreens } from '@/screens/main/screens';
@@ -32,6 +33,7 @@ export const CustomerScreens = {
   ...CustomerListScreens,
   ...CustomerDetailScreens,
   ...CustomerPremiseScreens,
+  ...DeviceDetailScreens,
   ...TechnicServiceTicketScreens,
 } satisfies Record<string, GetScreen>;
 

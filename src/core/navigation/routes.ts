@@ -1,3 +1,5 @@
+import type { DeviceDetailsStack } from '@/core/devices/deviceTypes';
+
 /** The full-screen routes, in the order in which the root registers them. The first one opens at start. */
 export const routeNames = [
   'ScreenLogin',
@@ -40,6 +42,7 @@ export type InnerRoute =
   | 'ScreenPremiseDetailsStack'
   | 'ScreenPremiseDevices'
   | 'ScreenPremiseZones'
+  | DeviceDetailsStack
   | 'ScreenTechnicService'
   | 'ScreenTechnicServiceDetailsStack';
 

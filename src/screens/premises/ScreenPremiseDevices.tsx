@@ -7,9 +7,11 @@ import { destructive } from '@/components/theme/records';
 import { _deleteDevice, _getPremiseDevices } from '@/core/backend/devices';
 import type { Device, Premise } from '@/core/backend/records';
 import { reasonOf, rows } from '@/core/backend/results';
-import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
+import { deviceDetailsStackFor } from '@/core/devices/deviceTypes';
+import type { DetailParams, ScreenProps, TopComponentData } from '@/core/navigation/screen';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
+import { DeviceStore } from '@/core/stores';
 import { useTexts } from '@/texts/texts';
 import { listRow } from './listRow';
 import { PremiseDeviceCard } from './PremiseDeviceCard';
@@ -41,6 +43,17 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
     reload();
   }, [neededRefresh, navigation, reload]);
 
+  const open = (device: Device) => {
+    DeviceStore.updateDevice(device);
+    const description: TopComponentData<Device> = {
+      type: 'device',
+      titleText: device.name,
+      text: [device.vendor, device.model].filter(Boolean).join(' '),
+      payload: device,
+    };
+    navigation.navigate(deviceDetailsStackFor(device.type), { topComponentData: description });
+  };
+
   const askToRemove = (device: Device) => {
     const { title, description, delete: remove, cancel } = texts.DeleteDeviceBottomSheet;
     const failed = texts.FailDeleteBottomSheetTexts;
@@ -67,6 +80,7 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
         <SwipeEditDeleteRow
           style={sizes.rowSize}
           content={() => <PremiseDeviceCard device={device} />}
+          onPress={() => open(device)}
           rightComponentDisabled={!allowed.deleteDeviceEnabled}
           rightButtonOnPress={() => askToRemove(device)}
         />

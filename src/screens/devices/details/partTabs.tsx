@@ -1,0 +1,58 @@
+import { ListTab, RowList } from '@/components/lists/ListTab';
+import type { Device } from '@/core/backend/records';
+import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
+import { premiseDevices } from '@/texts/sections';
+import { useTexts } from '@/texts/texts';
+import type { DeviceTexts } from './detailRows';
+import { PartCard, type Part, type PartLook } from './PartCard';
+import { channels, discs, outputs, partitions, ports, sensors, users, zones } from './partRows';
+import { useDeviceReload } from './useDeviceReload';
+
+type Parts = {
+  rows: (device: Device, texts: DeviceTexts) => Part[];
+  card: PartLook;
+  /** What a reload that fails says. A tab without it only follows what the others load. */
+  failure?: string;
+};
+
+const partTab = ({ rows, card, failure }: Parts) =>
+  function DevicePartTab({ route }: ScreenProps<DetailParams<Device>>) {
+    const texts = useTexts(premiseDevices);
+    const { device, load } = useDeviceReload(route.params);
+    const parts = rows(device, texts);
+    const renderRow = (part: Part) => <PartCard look={card} part={part} />;
+    return failure ? (
+      <ListTab load={{ ...load, data: parts }} failure={failure} renderRow={renderRow} />
+    ) : (
+      <RowList rows={parts} renderRow={renderRow} />
+    );
+  };
+
+export const ScreenDevicePartitions = partTab({
+  rows: partitions,
+  card: 'partition',
+  failure: 'Bölüm Detaylarına Ulaşılamadı.',
+});
+export const ScreenDeviceZones = partTab({
+  rows: zones,
+  card: 'panelPart',
+  failure: 'Bölge Detaylarına Ulaşılamadı.',
+});
+export const ScreenDeviceExits = partTab({
+  rows: outputs,
+  card: 'panelPart',
+  failure: 'Çıkış Detaylarına Ulaşılamadı.',
+});
+export const ScreenDeviceUsers = partTab({
+  rows: users,
+  card: 'panelPart',
+  failure: 'Kullanıcı Detaylarına Ulaşılamadı.',
+});
+export const ScreenDeviceOstra365Accessories = partTab({
+  rows: sensors,
+  card: 'panelPart',
+  failure: 'Sensör Detaylarına Ulaşılamadı.',
+});
+export const ScreenDeviceNVRChannels = partTab({ rows: channels, card: 'port' });
+export const ScreenDeviceNVRDisks = partTab({ rows: discs, card: 'disc' });
+export const ScreenDeviceNetworkSwitchPorts = partTab({ rows: ports, card: 'port' });

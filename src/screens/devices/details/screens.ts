@@ -1,0 +1,43 @@
+import {
+  ScreenDeviceDetails,
+  ScreenDeviceFIREDetails,
+  ScreenDeviceGatewayDetails,
+  ScreenDeviceIOTDetails,
+  ScreenDeviceIPCDetails,
+  ScreenDeviceKorvaneBridgeDetails,
+  ScreenDeviceMobileTrackingDetails,
+  ScreenDeviceNetworkSwitchDetails,
+  ScreenDeviceNVRDetails,
+  ScreenDeviceOstra365Details,
+} from './detailsTabs';
+import {
+  ScreenDeviceExits,
+  ScreenDeviceNetworkSwitchPorts,
+  ScreenDeviceNVRChannels,
+  ScreenDeviceNVRDisks,
+  ScreenDeviceOstra365Accessories,
+  ScreenDevicePartitions,
+  ScreenDeviceUsers,
+  ScreenDeviceZones,
+} from './partTabs';
+
+export const DeviceDetailScreens = {
+  ScreenDeviceDetails: () => ScreenDeviceDetails,
+  ScreenDevicePartitions: () => ScreenDevicePartitions,
+  ScreenDeviceZones: () => ScreenDeviceZones,
+  ScreenDeviceExits: () => ScreenDeviceExits,
+  ScreenDeviceUsers: () => ScreenDeviceUsers,
+  ScreenDeviceOstra365Details: () => ScreenDeviceOstra365Details,
+  ScreenDeviceOstra365Accessories: () => ScreenDeviceOstra365Accessories,
+  ScreenDeviceNVRDetails: () => ScreenDeviceNVRDetails,
+  ScreenDeviceNVRChannels: () => ScreenDeviceNVRChannels,
+  ScreenDeviceNVRDisks: () => ScreenDeviceNVRDisks,
+  ScreenDeviceNetworkSwitchDetails: () => ScreenDeviceNetworkSwitchDetails,
+  ScreenDeviceNetworkSwitchPorts: () => ScreenDeviceNetworkSwitchPorts,
+  ScreenDeviceKorvaneBridgeDetails: () => ScreenDeviceKorvaneBridgeDetails,
+  ScreenDeviceMobileTrackingDetails: () => ScreenDeviceMobileTrackingDetails,
+  ScreenDeviceIPCDetails: () => ScreenDeviceIPCDetails,
+  ScreenDeviceIOTDetails: () => ScreenDeviceIOTDetails,
+  ScreenDeviceFIREDetails: () => ScreenDeviceFIREDetails,
+  ScreenDeviceGatewayDetails: () => ScreenDeviceGatewayDetails,
+};

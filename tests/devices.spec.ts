@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const show = (page: Page, tab: string) => page.getByRole('tab', { name: tab, exact: true }).click();
+const visible = (page: Page, text: string) => page.getByText(text, { exact: true }).locator('visible=true');
+
+const open = (page: Page, device: string) =>
+  page.getByRole('button', { name: new RegExp(`^${device} ?ID:`) }).click();
+
+test.beforeEach(async ({ openApp, page }) => {
+  await openApp();
+  await show(page, 'Müşteriler');
+  await page.getByText('Nazlı Çelebioğlu').click();
+  await show(page, 'Mekanlar');
+  await page.getByRole('button', { name: 'Yakamoz Pastanesi Merkez' }).click();
+  await show(page, 'Cihazlar');
+});
+
+const panelTabs = ['Bölümler', 'Bölgeler', 'Çıkışlar', 'Kullanıcılar'];
+
+test('every type of device opens with its own details and tabs', async ({ page }) => {
+  const tabBar = ['Ana Sayfa', 'Müşteriler', 'Teknik Servisler', 'Sinyaller'];
+  for (const [device, brandAndModel, text, ...tabs] of [
+    ['Alarm Paneli', 'BOSCH AMAX 4000', 'Hırsız Alarm Paneli', ...panelTabs],
+    ['Kartlı Geçiş', 'HALDEN HN-AC2', 'İletişim Modülü', ...panelTabs],
+    ['IO Modülü', 'DRAVEL IO-8', 'İletişim Modülü', ...panelTabs],
+    ['Akıllı Panel', 'OSTRA365 4G', 'Akıllı Hırsız Alarm Paneli', 'Sensörler'],
+    ['Kayıt Cihazı', 'HALDEN HN-16C1A-LRU', 'Cihaz ID No', 'Kanallar', 'Diskler'],
+    ['Kat Switch', 'HALDEN HN-SW2008PM-140', 'Cihaz Mac Adresi', 'Portlar'],
+    ['Bridge', 'KORVANE Bridge', 'Korvane Bridge'],
+    ['Servis Aracı', 'MERIDEX MERIDEX', 'Kemal Yolcu'],
+    ['Bahçe Kamerası', 'DAHUA DH-XX1', 'Bridge'],
+    ['Soğuk Oda Sensörü', 'KORVANE TH-1', 'IoT'],
+    ['Yangın Paneli', 'GLOBAL Gekko', 'Yangın Alarm Sistemi'],
+    ['Gateway', 'KORVANE Gateway 1', 'Korvane Gateway'],
+  ]) {
+    await open(page, device);
+    await expect(page.getByRole('tab').locator('visible=true')).toHaveText([
+      device + brandAndModel,
+      ...tabs,
+      ...tabBar,
+    ]);
+    await expect(visible(page, text)).toBeVisible();
+    await press(page, 'Geri');
+  }
+});
+
+test('a reload that fails keeps the device; one that succeeds reaches every tab', async ({
+  page,
+  sandbox,
+}) => {
+  const request = { path: '/v1/devices/*' };
+  await open(page, 'Alarm Paneli');
+  await show(page, 'Çıkışlar');
+  await sandbox.replyWith({ request, reply: { status: 500 }, times: 1 });
+  await press(page, 'Yenile');
+  await expect(page.getByText('Çıkış Detaylarına Ulaşılamadı.')).toBeVisible();
+  await show(page, 'Bölümler');
+  await expect(visible(page, 'Zemin Kat')).toBeVisible();
+
+  const [{ path }] = await sandbox.requests('/v1/devices/');
+  const changed = {
+    id: path.split('/').pop(),
+    name: 'Çatı Alarmı',
+    config: { io: null, partitions: { 1: { name: 'Çatı' } } },
+  };
+  const body = { success: true, data: { result: [changed] } };
+  await sandbox.replyWith({ request, reply: { body }, times: 1 });
+  await press(page, 'Yenile');
+  await expect(visible(page, 'Çatı')).toBeVisible();
+  await show(page, 'Alarm Paneli BOSCH AMAX 4000');
+  await expect(visible(page, 'Çatı Alarmı')).toBeVisible();
+});
+
+test('a reload that answers when another device is open changes nothing there', async ({ page, sandbox }) => {
+  await open(page, 'Kayıt Cihazı');
+  await expect(visible(page, 'Cihaz ID No')).toBeVisible();
+  await sandbox.replyWith({ request: { path: '/v1/devices/*' }, reply: { delay: 1500 }, times: 1 });
+  const answer = page.waitForResponse(/\/v1\/devices\//);
+  await press(page, 'Yenile');
+  await press(page, 'Geri');
+  await open(page, 'Depo Kaydı');
+  await show(page, 'Kanallar');
+  await (await answer).finished();
+  await expect(visible(page, '8. Kanal')).toBeVisible();
+  await expect(page.getByText('9. Kanal')).toBeHidden();
+});
