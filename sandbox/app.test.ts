@@ -225,6 +225,24 @@ test('a new device comes with its package, and keeps what a change of its config
   });
 });
 
+test('a communicator makes numbers that nobody has, and shows who has one', async () => {
+  const token = await signIn();
+  const ask = (path: string) => send(`GET /v1/communicator/${path}`, undefined, token);
+  const where = { type: 'INTRUSION', vendor: 'PROSEC' };
+  const [{ config }] = (await send('POST /v1/queries', { model: 'DEVICE', where }, token)).body.data.result[0]
+    .data;
+
+  const { subscriber_no } = (await ask(`${config.commId}/generate_subscriber?digit=4`)).body.data.result;
+  expect(subscriber_no).toHaveLength(6);
+  const free = { success: false, errorCode: 'GET_FILTERED_NOT_FOUND' };
+  expect(await ask(`${config.commId}/subscriber/${subscriber_no}`)).toMatchObject({
+    status: 200,
+    body: free,
+  });
+  expect((await ask(`${config.commId}/subscriber/${config.subscriber}`)).body.success).toBe(true);
+  expect((await ask(`another/subscriber/${config.subscriber}`)).body).toMatchObject(free);
+});
+
 test.each<[string, number, object | undefined]>([
   ['GET /v1/nothing', 404, undefined],
   ['POST /v1/queries', 400, undefined],

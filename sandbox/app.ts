@@ -49,7 +49,10 @@ export function createApp() {
   });
 
   app.setErrorHandler((error: Error & { statusCode?: number }, _request, reply) => {
-    if (error instanceof Refusal) return reply.code(error.status).send(refused(error.tr, error.en));
+    if (error instanceof Refusal) {
+      const { status, tr, en, errorCode } = error;
+      return reply.code(status).send({ ...refused(tr, en), errorCode });
+    }
     // A route that trips over a missing member was asked for something that it can't read.
     const status = error instanceof TypeError ? 400 : (error.statusCode ?? 500);
     return reply.code(status).send(refused('İstek okunamadı', error.message));

@@ -1,7 +1,17 @@
+import { randomInt } from 'node:crypto';
+
+import type { Database } from '../data/database';
 import { hold } from '../data/packages';
+import { badRequest, Refusal } from '../data/refusal';
 import { write } from '../data/write';
 import { recordRoutes } from './records';
-import { single, type Routes } from './route';
+import { nothing, single, type Routes } from './route';
+
+/** The panel that has a number at a communicator, whosever it is. */
+const subscriberOf = (db: Database, communicatorId: string, subscriber: string) =>
+  [...db.table('DEVICE').values()].find(
+    ({ config }) => config?.commId === communicatorId && config.subscriber === subscriber,
+  );
 
 export const deviceRoutes: Routes = {
   'POST /devices/with-customer-device': ({ db, company, body }) => {
@@ -18,5 +28,25 @@ export const deviceRoutes: Routes = {
     const { config } = call.db.find('DEVICE', call.params.id, call.company);
     const body = { ...call.body, config: { ...config, ...call.body.config } };
     return recordRoutes['PATCH /devices/:id']({ ...call, body });
+  },
+
+  'GET /communicator/:id/generate_subscriber': ({ db, params }) => {
+    let subscriber_no;
+    do subscriber_no = String(randomInt(100_000, 1_000_000));
+    while (subscriberOf(db, params.id, subscriber_no));
+    return { result: { subscriber_no } };
+  },
+
+  'GET /communicator/:id/subscriber/:number': ({ db, params }) => {
+    const panel = subscriberOf(db, params.id, params.number);
+    if (!panel) throw new Refusal(200, 'Record not found', 'Kayıt bulunamadı', 'GET_FILTERED_NOT_FOUND');
+    return single({ subscriber_no: params.number, type: panel.type });
+  },
+
+  'POST /integration/nexlane/add_device/:id': ({ db, company, params, body }) => {
+    const { type } = db.find('DEVICE', params.id, company);
+    if (type !== 'GATEWAY') throw badRequest('not a gateway');
+    if (typeof body.installer_code !== 'number') throw badRequest('installer_code is no number');
+    return nothing;
   },
 };

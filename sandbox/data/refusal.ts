@@ -4,6 +4,7 @@ export class Refusal extends Error {
     readonly status: number,
     readonly en: string,
     readonly tr: string,
+    readonly errorCode?: string,
   ) {
     super(en);
   }

@@ -1,3 +1,4 @@
+import { communicatorIds } from '../../src/core/config';
 import type { Database, Row } from '../data/database';
 import type { Model } from '../data/models';
 import { hold } from '../data/packages';
@@ -13,6 +14,8 @@ type Installed = {
   model: string;
   config: (site: Site) => object;
   accessories?: object[];
+  /** Older ones came without. */
+  withoutPackage?: true;
 };
 
 const device = (
@@ -62,21 +65,27 @@ const bigPanel = ({ serial, areas }: Site) => ({
   })),
 });
 
-const smallPanel = ({ serial, areas }: Site) => ({
-  signal_format: 'contactid',
-  module: 'INTERNAL',
-  module_serial: serial,
-  subscriber: '4102',
-  io: {},
-  panel_users: { 1: 'Depocu' },
-  partitions: {
-    1: {
-      name: 'Depo',
-      keypad_connected_area_id: areas[0]?.id,
-      zones: zone(areas, 1, 'MOTION_SENSOR', 'Depo'),
+/** A panel with one partition, by the way in which it reports. */
+const smallPanel =
+  (reports: object): Installed['config'] =>
+  ({ serial, areas }) => ({
+    signal_format: 'contactid',
+    module_serial: serial,
+    io: {},
+    panel_users: { 1: 'Depocu' },
+    partitions: {
+      1: {
+        name: 'Depo',
+        keypad_connected_area_id: areas[0]?.id,
+        zones: zone(areas, 1, 'MOTION_SENSOR', 'Depo'),
+      },
     },
-  },
-});
+    ...reports,
+  });
+
+/** When the backend last heard of a state. */
+const reported = (...states: string[]) =>
+  Object.fromEntries(states.map((state) => [`${state}_update_date`, '2026-11-02T06:15:00.000Z']));
 
 const recorder =
   (channels: number, discs: number, module_serial: string, rest: object = {}): Installed['config'] =>
@@ -94,6 +103,7 @@ const recorder =
       used: 0,
       id,
       disk_name: `Disk ${id}`,
+      ...reported('used', 'empty', 'status', 'capacity'),
     })),
     channels: numbered(channels, (id) => ({
       ...(id % 4 ? inArea(areas, id) : { area_id: '', area_name: '' }),
@@ -106,6 +116,7 @@ const recorder =
       status: false,
       id,
       channel_name: `Kanal ${id}`,
+      ...reported('status', 'has_record', 'has_sabatoge', 'has_video_loss'),
     })),
     module_serial,
     ...rest,
@@ -158,7 +169,7 @@ export const devices = [
   device('ACCESS_CONTROL', 'Kartlı Geçiş', 'HALDEN', 'HN-AC2'),
   device('DRIO', 'IO Modülü', 'DRAVEL', 'IO-8'),
   device('IOT', 'Soğuk Oda Sensörü', 'KORVANE', 'TH-1'),
-  device('INTRUSION', 'Depo Alarmı', 'TEKNIM', 'TSP-5524', smallPanel),
+  device('INTRUSION', 'Depo Alarmı', 'TEKNIM', 'TSP-5524', smallPanel({ module: 'INTERNAL' })),
 ];
 
 const login = { host: '192.0.2.40', port: '8000', password: 'sandbox-1234', username: 'admin' };
@@ -180,13 +191,35 @@ const newDevices = [
   })),
 ];
 
+const panel = (name: string, vendor: string, model: string, reports: object) =>
+  device('INTRUSION', name, vendor, model, smallPanel(reports));
+const { INTERNAL, PSTN } = communicatorIds;
+
+/** Panels that report in other ways, and a gateway that hasn't told its serial yet. */
+const newPanels: Installed[] = [
+  panel('Kasa Dairesi', 'PROSEC', 'PRO-P8G', { module: 'INTERNAL', subscriber: '410417', commId: INTERNAL }),
+  panel('Vitrin', 'CADEX', 'NX8', {
+    module: 'PSTN',
+    module_serial: undefined,
+    subscriber: '410418',
+    commId: PSTN,
+  }),
+  panel('Asma Kat', 'PARADOX', 'EVOXXX', { module: 'TOLVEX_DTMF', module_partition: '2' }),
+  { ...panel('Depo Girişi', 'SIEMENS', 'S-BOX', { module: 'KORVANE_DTMF' }), withoutPackage: true },
+  panel('Eski Bina', 'DSC', 'PC16XX', { module: 'TOLVEX' }),
+  device('GATEWAY', 'Yedek', 'KORVANE', 'Gateway 1', () => ({})),
+  device('GATEWAY', 'Santral', 'KORVANE', 'Gateway 1'),
+];
+
 /** Installs a device with the first package that its seller has for it. */
-export function install(db: Database, company: Company, premise: Row, { config, ...device }: Installed) {
+export function install(db: Database, company: Company, premise: Row, installed: Installed) {
+  const { config, withoutPackage, ...device } = installed;
   const number = db.table('DEVICE').size;
   const serial = String(7_300_000 + number * 37);
   const { createdAt, id: premiseId } = premise;
-  const [offer] = [...db.table('DEVICEPACKAGE').values()].filter(
-    ({ type, distributorId }) => type === device.type && distributorId === company.distributorId,
+  const offer = [...db.table('DEVICEPACKAGE').values()].find(
+    ({ type, distributorId }) =>
+      !withoutPackage && type === device.type && distributorId === company.distributorId,
   );
   const here = (model: Model) => [...db.table(model).values()].filter((row) => row.premiseId === premiseId);
   const bridgeId = here('DEVICE').find(({ type }) => type === 'KORVANE_BRIDGE')?.id;
@@ -205,8 +238,9 @@ export function install(db: Database, company: Company, premise: Row, { config, 
   if (offer) hold(db, customer, 'devicePackage', offer, { deviceId, createdAt });
 }
 
-/** Joins the devices of the first customer's first premise. */
+/** Join the devices of the first customer: the panels in the last premise, the others in the first. */
 export function seedNewDevices(db: Database, company: Company) {
-  const [premise] = db.rows('PREMISE', company.integrator.id);
-  newDevices.forEach((device) => install(db, company, premise, device));
+  const [first, , last] = db.rows('PREMISE', company.integrator.id);
+  newDevices.forEach((device) => install(db, company, first, device));
+  newPanels.forEach((device) => install(db, company, last, device));
 }

@@ -31,7 +31,8 @@ type Price = {
   monthlyPrice: number | string;
   annualPrice: number;
   displayPrice: number;
-  currency: 'TRY' | 'USD';
+  /** Dollars when it is missing. */
+  currency?: 'TRY' | 'USD';
 };
 const monthly = (
   monthlyPrice: number | string,
@@ -155,7 +156,7 @@ const digitalProducts = [
   },
 ];
 
-const devicePackage = (type: string, name: string, capacity: number, price: Price) => ({
+const devicePackage = (type: string, name: string, capacity: number | undefined, price: Price) => ({
   type,
   name,
   capacity,
@@ -173,6 +174,12 @@ const devicePackages = [
   devicePackage('FIRE', 'Yangın', 250, monthly(95, 110)),
   devicePackage('KORVANE_BRIDGE', 'Bridge', 8, monthly(25, 30)),
   devicePackage('MOBILE_TRACKING', 'Araç Takip', 1, monthly(55, 65)),
+  devicePackage('INTRUSION', 'Panel 16', 16, monthly(42, 50)),
+  devicePackage('INTRUSION', 'Panel 32', 32, { ...monthly(4.5, 5), currency: undefined }),
+  devicePackage('INTRUSION', 'Panel', undefined, monthly(30, 35)),
+  devicePackage('NVR', 'Kayıt 8', 8, monthly(45, 55)),
+  devicePackage('NVR', 'Kayıt 32', 32, yearly(990, 1190)),
+  devicePackage('NETWORK_SWITCH', 'Switch 8', 8, monthly(12, 15)),
 ];
 
 /** Made for one customer, so that no seller offers it. */

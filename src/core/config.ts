@@ -5,3 +5,9 @@ export const CHATBOT_BASE_URL = process.env.EXPO_PUBLIC_CHATBOT_BASE_URL ?? 'htt
 export const MAP_BASE_URL = process.env.EXPO_PUBLIC_MAP_BASE_URL ?? 'https://maps.korvane.example';
 /** Without a key nothing is reported and the reporting library is never loaded. */
 export const REPORTING_DSN = process.env.EXPO_PUBLIC_REPORTING_DSN ?? '';
+
+/** The records of the two communicators at which panels have their subscriber numbers, by the way in which they report. */
+export const communicatorIds = {
+  PSTN: process.env.EXPO_PUBLIC_PSTN_COMMUNICATOR_ID ?? '5b0c7c1e-3f52-4a86-9d1b-60a2e4f7c310',
+  INTERNAL: process.env.EXPO_PUBLIC_INTERNAL_COMMUNICATOR_ID ?? 'c2d9e6a4-81f7-4b3d-8e05-17fb93a6d248',
+};
