@@ -2,7 +2,7 @@ import type { PanelChange } from '@/core/devices/panelParts';
 import { tessaron } from './client';
 import { connect, newest, query, under } from './query';
 import type { Device } from './records';
-import { call, create, recordOf, type QueryResult, type RecordResult } from './results';
+import { call, confirmed, create, recordOf, type QueryResult, type RecordResult } from './results';
 
 type Devices = QueryResult<Device>;
 
@@ -48,8 +48,14 @@ export type DeviceBody = Required<Pick<Device, 'name' | 'vendor' | 'model' | 'ty
 };
 export type CreateDeviceBody = DeviceBody & { status?: 'ACTIVE'; devicePackageId: string };
 
+const withPackage = '/devices/with-customer-device';
+
 /** Creates a device together with the package that its customer pays for it. */
-export const _addDevice = (body: CreateDeviceBody) => create('/devices/with-customer-device', body);
+export const _addDevice = (body: CreateDeviceBody) => create(withPackage, body);
+
+/** The same for panels and trackers, of which only a reply that says so counts as created. */
+export const _addConfirmedDevice = (body: CreateDeviceBody) =>
+  call(() => tessaron.post(withPackage, body), { creates: true, accept: confirmed });
 
 /** Cameras send the package that they have, the others none. */
 export type EditDeviceBody = DeviceBody & { devicePackageId?: string };
@@ -59,7 +65,7 @@ export const _editDevice = ({ payload, deviceId }: { payload: EditDeviceBody; de
 
 /** Only a reply that says so counts as saved. */
 export const _setDeviceWithCustomPayload = (body: Partial<DeviceBody>, deviceId: string) =>
-  call(() => tessaron.patch(`/devices/${deviceId}`, body), { accept: (reply) => reply?.success === true });
+  call(() => tessaron.patch(`/devices/${deviceId}`, body), { accept: confirmed });
 
 /**
  * Changes the panel as it is now, so that what others did since it was opened stays. Where the change no longer fits,

@@ -1,6 +1,6 @@
 import { tessaron } from './client';
 import { connect, newest, page, query } from './query';
-import { call, create, type QueryResult, type RecordResult } from './results';
+import { call, confirmed, create, type QueryResult, type RecordResult } from './results';
 
 /** Prices come as numbers or as texts; a package has a monthly or an annual one. */
 export type Price = number | string | null;
@@ -181,4 +181,4 @@ export type PackageCheck = {
 
 /** Whether the customer's package allows one more. Only a reply that says so counts as a yes. */
 export const _getPackageInformations = (check: PackageCheck) =>
-  call(() => tessaron.post('/packageCheck', check), { accept: (body) => body?.success === true });
+  call(() => tessaron.post('/packageCheck', check), { accept: confirmed });

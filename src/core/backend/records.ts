@@ -67,6 +67,8 @@ export type Device<Config = Record<string, any>> = {
   vendor?: string;
   model?: string;
   serial?: string;
+  /** Of gateways alone; most have it in their configuration. */
+  module_serial?: string;
   status?: string;
   config?: Config;
   accessories?: DeviceAccessory[];
@@ -91,23 +93,36 @@ export type PanelPartition = {
 };
 /** Outputs and keypad users stand with their names. A zone's number belongs to it in the whole panel. */
 export type IntrusionDeviceConfig = {
+  signal_format?: string;
   module?: string;
   module_serial?: string;
+  /** The partition that the module manages. */
+  module_partition?: string;
+  subscriber?: string;
+  /** The communicator that knows the panel by its subscriber number. */
+  commId?: string;
+  installer_code?: string;
+  dravel_heat_meter_min?: number | null;
+  dravel_heat_meter_max?: number | null;
   io?: Numbered<string>;
   panel_users?: Numbered<string>;
   partitions?: Numbered<PanelPartition>;
 };
 
-export type NVRChannel = { id: number; channel_name?: string; area_name?: string };
-/** Some discs are stored with 1 or 0. */
-export type NVRDisk = { id: number; disk_name?: string; is_active?: boolean | number };
+/** Some channels, discs and ports are stored with 1 or 0. */
+type Switched = { id: number; is_active?: boolean | number };
+type InArea = { area_id?: string; area_name?: string };
+
+export type NVRChannel = Switched & InArea & { channel_name?: string };
+export type NVRDisk = Switched & { disk_name?: string };
 export type NVRDeviceConfig = {
   module_serial?: string;
+  login?: { host?: string; port?: string; password?: string; username?: string };
   channels?: Numbered<NVRChannel>;
   disks?: Numbered<NVRDisk>;
 };
 
-export type NetworkSwitchPort = { id: number; port_name?: string; area_name?: string };
+export type NetworkSwitchPort = Switched & InArea & { port_name?: string };
 export type NetworkSwitchDeviceConfig = { module_serial?: string; ports?: Numbered<NetworkSwitchPort> };
 
 /** A camera that hangs on a bridge names the bridge's device. */

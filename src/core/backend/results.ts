@@ -30,6 +30,7 @@ export type ResponseEnvelope<Data = unknown> = {
   success?: boolean;
   data?: Data;
   message?: Record<string, string>;
+  errorCode?: string;
 };
 /** The rows of a query with the number of all matches. */
 export type QueryResult<Row> = { result: [{ data: Row[]; count: number }] };
@@ -53,6 +54,9 @@ type Options = {
 
 // A reply without the flag is a success: several of the backend's services never send it.
 const notRefused = (body?: ResponseEnvelope) => body?.success !== false;
+
+/** For the services of which only a reply that says so is a success. */
+export const confirmed = (body?: ResponseEnvelope) => body?.success === true;
 
 /** Any request as a service result. It never rejects. */
 export async function call<Data>(send: Send, options: Options = {}): Promise<ServiceResult<Data>> {
