@@ -1,0 +1,39 @@
+import { formatMacAddressInput, macAddressPattern, withColons } from './macAddress';
+import { nextNumber, removeAndRenumber } from './parts';
+
+const list = (...numbers: number[]) =>
+  Object.fromEntries(numbers.map((no) => [no, { no, name: `entry ${no}` }]));
+
+test.each([
+  [[], 1],
+  [[1, 2], 3],
+  [[1, 3], 4],
+  [[2, 3, 4], 5],
+  [[1, 2, 10], 4],
+])('after %j comes %i', (numbers, next) => {
+  expect(nextNumber(list(...numbers))).toBe(next);
+});
+
+test('the entries behind a removed one move up in the order of their numbers', () => {
+  expect(removeAndRenumber(list(1, 2, 4, 10), 2, 'no')).toEqual({
+    1: { no: 1, name: 'entry 1' },
+    2: { no: 2, name: 'entry 4' },
+    3: { no: 3, name: 'entry 10' },
+  });
+});
+
+test.each([
+  ['typed', 'ab', 'A', 'AB:'],
+  ['typed after a deleted colon', 'AB:CDE', 'AB:CD', 'AB:CD:E'],
+  ['a deleted colon', 'AB', 'AB:', 'AB'],
+  ['the last digit', 'AA:BB:CC:DD:EE:FF', 'AA:BB:CC:DD:EE:F', 'AA:BB:CC:DD:EE:FF'],
+  ['pasted digits', 'aabbccddeeff', '', 'AA:BB:CC:DD:EE:FF'],
+  ['digits pasted over an address', 'aabbccddeeff', '00:11:22:33:44:55', 'AA:BB:CC:DD:EE:FF'],
+])('a MAC address: %s', (_, text, before, shown) => {
+  expect(formatMacAddressInput(text, before)).toBe(shown);
+});
+
+test('an address that was stored without colons can be edited as it is', () => {
+  expect(withColons('02005e100002')).toMatch(macAddressPattern);
+  expect(['02:00', 'abcde', 'ab'].map(withColons)).toEqual(['02:00', 'abc:de', 'ab']);
+});
