@@ -1,0 +1,67 @@
+import type { IntrusionDeviceConfig } from '@/core/backend/records';
+import { communicatorIds } from '@/core/config';
+import type { Road } from '@/core/devices/payloads';
+import type { PanelForm } from './panelForm';
+
+type Extras = (form: PanelForm) => IntrusionDeviceConfig;
+
+type CommunicationMethod = {
+  /** Names it in the texts. */
+  key: string;
+  /** Stored as the panel's `module`. */
+  code: string;
+  /** What it adds to the panel's configuration. */
+  extras?: Extras;
+  /** What only a new panel gets besides. */
+  addedExtras?: Extras;
+  /** Its panels can't be edited. */
+  addOnly?: true;
+};
+
+const managedPartition: Extras = ({ partition }) => ({ module_partition: partition });
+
+// A missing level must not become 0 degrees.
+const level = (value?: string | number | null) =>
+  value === '' || value === null || !Number.isFinite(Number(value)) ? null : Number(value);
+
+/** The ways in which a panel can report, in the order in which they are offered. */
+export const communicationMethodTable: CommunicationMethod[] = [
+  {
+    key: 'dravel',
+    code: 'DRAVEL',
+    extras: ({ min_temp, max_temp }) => ({
+      dravel_heat_meter_min: level(min_temp),
+      dravel_heat_meter_max: level(max_temp),
+    }),
+  },
+  { key: 'tolvex_dtmf', code: 'TOLVEX_DTMF', extras: managedPartition },
+  { key: 'tolvex_smart_serial', code: 'TOLVEXSMART_SERIAL' },
+  { key: 'tolvex_smart_keybus', code: 'TOLVEXSMART_KEYBUS', extras: managedPartition },
+  { key: 'tolvex_smart_dtmf', code: 'TOLVEXSMART_DTMF', extras: managedPartition },
+  { key: 'internal', code: 'INTERNAL' },
+  {
+    key: 'pstn',
+    code: 'PSTN',
+    extras: ({ subscriptionNo }) => ({ subscriber: subscriptionNo }),
+    addedExtras: () => ({ commId: communicatorIds.PSTN }),
+  },
+  { key: 'korvane_gateway_dtmf', code: 'KORVANE_DTMF', addedExtras: managedPartition },
+  {
+    key: 'korvane_gateway',
+    code: 'GATEWAY',
+    addedExtras: ({ panelEngineeringPasword }) => ({ installer_code: panelEngineeringPasword }),
+    addOnly: true,
+  },
+];
+
+const methodsOf = (road: Road) =>
+  communicationMethodTable.filter(({ addOnly }) => road === 'add' || !addOnly);
+
+const panelDataStep = { add: 'ScreenDeviceIntrusionTypeB', edit: 'ScreenDeviceIntrusionEditTypeB' } as const;
+
+/** The step after a method was chosen; none for a method that this road doesn't know. */
+export const getRoute = (method: string | undefined, road: Road) =>
+  methodsOf(road).some(({ code }) => code === method) ? panelDataStep[road] : undefined;
+
+export const getDropdownPickerItems = (labels: Record<string, string>, road: Road) =>
+  methodsOf(road).map(({ key, code }) => ({ label: labels[key], value: code }));

@@ -1,0 +1,99 @@
+import type { IntrusionDeviceConfig, Numbered, PanelZone } from '@/core/backend/records';
+import { freeNumber, type Part } from '@/core/devices/parts';
+
+/** `area` is what can be chosen among the premise's areas, `areaId` what is stored. */
+type InArea = { area?: string; areaId?: string; areaName?: string };
+
+/** A stored partition brings its zones, so that they move and go with it. */
+export type PartitionItem = InArea & {
+  partitionNo: number;
+  partitionName?: string;
+  zones?: Numbered<PanelZone>;
+};
+export type ZoneItem = InArea & {
+  zoneNo: number;
+  zoneName?: string;
+  zoneType?: string;
+  /** The number of its partition, as text. */
+  partition?: string;
+};
+export type ExitItem = { exitNo: number; exitName: string };
+export type PanelUserItem = { userNo: number; userName: string };
+
+type PanelPart<Entry extends object, Data = object> = Part<Entry, IntrusionDeviceConfig, Data>;
+
+const partitions: PanelPart<PartitionItem> = {
+  numberKey: 'partitionNo',
+  nameKey: 'partitionName',
+  mayBeEmpty: false,
+  hasAreas: true,
+  isComplete: ({ area }) => Boolean(area),
+  fromConfig: ({ config, areas = [] }) =>
+    mapEntries(config?.partitions, ({ name, keypad_connected_area_id, zones }, partitionNo) => {
+      const area = areas.find(({ id }) => id === keypad_connected_area_id);
+      return {
+        partitionNo,
+        partitionName: name,
+        area: area?.id,
+        areaName: area?.name,
+        areaId: keypad_connected_area_id,
+        zones,
+      };
+    }),
+};
+
+const zones: PanelPart<ZoneItem, { partitions: Numbered<PartitionItem> }> = {
+  numberKey: 'zoneNo',
+  nameKey: 'zoneName',
+  mayBeEmpty: false,
+  hasAreas: true,
+  isComplete: ({ zoneName, zoneType, area, partition }) =>
+    Boolean(partition && (zoneType === 'UNUSED' || (zoneName && zoneType && area))),
+  fromConfig({ data }) {
+    const stored = Object.entries(data.partitions).flatMap(([partition, entry]) =>
+      Object.entries(entry.zones ?? {}).map(([key, zone]) => ({ partition, number: Number(key), zone })),
+    );
+    const taken = new Set(stored.map(({ number }) => number));
+    const list: Numbered<ZoneItem> = {};
+    for (const { partition, number, zone } of stored) {
+      // Two partitions that others have stored can hold the same number: neither zone may be lost.
+      const zoneNo = list[number] ? freeNumber(taken) : number;
+      taken.add(zoneNo);
+      list[zoneNo] = {
+        zoneNo,
+        zoneName: zone.name,
+        zoneType: zone.hardware_type,
+        area: zone.area_id,
+        areaId: zone.area_id,
+        areaName: zone.area_name,
+        partition,
+      };
+    }
+    return list;
+  },
+};
+
+const exits: PanelPart<ExitItem> = {
+  numberKey: 'exitNo',
+  nameKey: 'exitName',
+  mayBeEmpty: true,
+  hasAreas: false,
+  isComplete: ({ exitName }) => Boolean(exitName),
+  fromConfig: ({ config }) => mapEntries(config?.io, (exitName, exitNo) => ({ exitNo, exitName })),
+};
+
+const users: PanelPart<PanelUserItem> = {
+  numberKey: 'userNo',
+  nameKey: 'userName',
+  mayBeEmpty: false,
+  hasAreas: false,
+  isComplete: ({ userName }) => Boolean(userName),
+  fromConfig: ({ config }) => mapEntries(config?.panel_users, (userName, userNo) => ({ userNo, userName })),
+};
+
+/** The lists of a panel in the order of their steps, each under its name in what the steps gather. */
+export const intrusionParts = { partitions, zones, exits, users };
+
+function mapEntries<From, To>(list: Numbered<From> = {}, change: (entry: From, number: number) => To) {
+  return Object.fromEntries(Object.entries(list).map(([key, entry]) => [key, change(entry, Number(key))]));
+}

@@ -1,0 +1,70 @@
+import type { NVRChannel, NVRDeviceConfig, NVRDisk } from '@/core/backend/records';
+import { buildRecords, type Part } from '@/core/devices/parts';
+import { nvrChannelsAndDiscs } from '@/core/devices/recorders';
+
+type Recorder = { deviceBrand: string; deviceModel: string };
+type RecorderPart<Entry extends object> = Part<Entry, NVRDeviceConfig, Recorder>;
+
+/** A recorder that is stored with a model from elsewhere has no new entries, only its stored ones. */
+const countsOf = ({ deviceBrand, deviceModel }: Recorder) =>
+  nvrChannelsAndDiscs[deviceBrand]?.[deviceModel] ?? { channel: 0, disc: 0 };
+
+// Readers of the stored record know these fields by their spelling, and `has_record` as a text.
+const newChannel = {
+  area_id: '',
+  area_name: '',
+  is_active: false,
+  has_video_loss: false,
+  has_sabatoge: false,
+  has_scene_change: false,
+  has_record: 'true',
+  category: '',
+  status: false,
+};
+const newDisc = { is_active: false, status: 'nodisk', capacity: 0, empty: 0, used: 0 };
+
+const channels: RecorderPart<NVRChannel> = {
+  numberKey: 'id',
+  nameKey: 'channel_name',
+  mayBeEmpty: true,
+  hasAreas: true,
+  isComplete: ({ is_active, channel_name, area_name }, road) =>
+    is_active ? Boolean(channel_name && area_name) : road === 'edit',
+  fromConfig({ config, data, areas }) {
+    const list = buildRecords<NVRChannel>(countsOf(data).channel, (id) => ({
+      ...newChannel,
+      id,
+      channel_name: `Kanal ${id}`,
+    }));
+    for (const stored of Object.values(config?.channels ?? {})) {
+      const channel = withoutDates(stored);
+      // An area may have got another name since, or be gone.
+      const area = areas?.find(({ id }) => id === String(stored.area_id));
+      list[stored.id] = areas ? { ...channel, area_name: area?.name ?? '' } : channel;
+    }
+    return list;
+  },
+};
+
+const disks: RecorderPart<NVRDisk> = {
+  numberKey: 'id',
+  nameKey: 'disk_name',
+  mayBeEmpty: true,
+  hasAreas: false,
+  fromConfig({ config, data }) {
+    const list = buildRecords<NVRDisk>(countsOf(data).disc, (id) => ({
+      ...newDisc,
+      id,
+      disk_name: `Disk ${id}`,
+    }));
+    for (const stored of Object.values(config?.disks ?? {})) list[stored.id] = withoutDates(stored);
+    return list;
+  },
+};
+
+/** The lists of a recorder in the order of their steps, each under its name in what the steps gather. */
+export const recorderParts = { channels, disks };
+
+/** When its states were last reported is the backend's to say. */
+const withoutDates = <Entry extends object>(entry: Entry) =>
+  Object.fromEntries(Object.entries(entry).filter(([key]) => !key.endsWith('_update_date'))) as Entry;

@@ -1,0 +1,127 @@
+import type { FieldRow } from '@/components/details/FieldRows';
+import type { Device, NVRChannel, NVRDeviceConfig, NVRDisk, Numbered } from '@/core/backend/records';
+import { macAddressPattern, withColons, withoutColons } from '@/core/devices/macAddress';
+import { payloadsOf, type DeviceData, type Road } from '@/core/devices/payloads';
+
+/** What identifies a recorder, and how to sign in to one that has a login. */
+export const deviceNVRFormDeviceInfoTemplate = {
+  deviceBrand: '',
+  deviceModel: '',
+  deviceIdType: '',
+  deviceIdNumber: '',
+  deviceMacAddress: '',
+  deviceIpAddress: '',
+  devicePortNumber: '',
+  deviceUserName: '',
+  devicePassword: '',
+};
+export type NVRDeviceInfoForm = typeof deviceNVRFormDeviceInfoTemplate;
+
+const idTypes: Partial<Record<string, 'id' | 'mac'>> = {
+  HALDEN: 'id',
+  DAHUA: 'mac',
+  UNIVIEW: 'mac',
+  HIKVISION: 'mac',
+};
+
+export const hasLogin = (brand: string) => brand === 'HIKVISION';
+
+/** The form as it begins for a brand; another brand begins anew. */
+export const recorderFormFor = (deviceBrand: string): NVRDeviceInfoForm => ({
+  ...deviceNVRFormDeviceInfoTemplate,
+  deviceBrand,
+  deviceIdType: idTypes[deviceBrand] ?? '',
+});
+
+/** What the form of a stored recorder begins with. */
+export function recorderFormOf({
+  vendor = '',
+  model = '',
+  config,
+}: Device<NVRDeviceConfig>): NVRDeviceInfoForm {
+  const { module_serial, login } = config ?? {};
+  return {
+    ...recorderFormFor(vendor),
+    deviceModel: model,
+    deviceIdNumber: module_serial ?? '',
+    deviceMacAddress: withColons(module_serial ?? ''),
+    deviceIpAddress: login?.host ?? '',
+    devicePortNumber: login?.port ?? '',
+    deviceUserName: login?.username ?? '',
+    devicePassword: login?.password ?? '',
+  };
+}
+
+/** Whether the form is filled in. A stored login can be emptied. */
+export function isRecorderComplete(form: NVRDeviceInfoForm, road: Road) {
+  const login = [form.deviceIpAddress, form.devicePortNumber, form.deviceUserName, form.devicePassword];
+  const identified =
+    form.deviceIdType === 'id'
+      ? form.deviceIdNumber !== ''
+      : form.deviceIdType === 'mac' && macAddressPattern.test(form.deviceMacAddress);
+  const loginKnown = road === 'edit' || !hasLogin(form.deviceBrand) || login.every(Boolean);
+  return identified && loginKnown && form.deviceModel !== '';
+}
+
+export type RecorderData = DeviceData &
+  NVRDeviceInfoForm & { channels: Numbered<NVRChannel>; disks: Numbered<NVRDisk> };
+
+/** The backend finds a recorder by this text: whether it has colons depends on the brand, and on the road. */
+function moduleSerial(
+  { deviceBrand, deviceIdType, deviceIdNumber, deviceMacAddress }: RecorderData,
+  road: Road,
+) {
+  if (deviceIdType !== 'mac') return deviceIdNumber;
+  const keepsColons = deviceBrand === 'DAHUA' || (deviceBrand === 'HIKVISION' && road === 'add');
+  const address = deviceMacAddress.toLowerCase();
+  return keepsColons ? address : withoutColons(address);
+}
+
+export const buildConfig = (data: RecorderData, road: Road) => ({
+  datetime_error: false,
+  disk_error: false,
+  network_error: false,
+  device_date: '',
+  hddMax: '1',
+  disks: data.disks,
+  channels: data.channels,
+  module_serial: moduleSerial(data, road),
+  ...(hasLogin(data.deviceBrand) && {
+    login: {
+      host: data.deviceIpAddress,
+      port: data.devicePortNumber,
+      password: data.devicePassword,
+      username: data.deviceUserName,
+    },
+  }),
+});
+
+export const { createPayload, updatePayload } = payloadsOf(buildConfig);
+
+type Caption = string | Record<'deviceMacAddress' | 'deviceIdNumber', string>;
+
+/** The rows of a recorder's summary, under the captions in their order. Only what has a value gets a row. */
+export function summaryRows(data: RecorderData, captions: Caption[]): FieldRow[] {
+  const identity = data.deviceIdType === 'mac' ? 'deviceMacAddress' : 'deviceIdNumber';
+  const values = [
+    // The same in every language.
+    'Kayıt Cihazı',
+    data.deviceName,
+    data.serialNo,
+    data.deviceBrand,
+    data.deviceModel,
+    data[identity],
+    ...(hasLogin(data.deviceBrand)
+      ? [
+          data.deviceIpAddress,
+          data.devicePortNumber,
+          data.deviceUserName,
+          '•'.repeat(data.devicePassword.length),
+        ]
+      : []),
+  ];
+  return values.flatMap((value, index) => {
+    const caption = captions[index];
+    return value ? [{ label: typeof caption === 'string' ? caption : caption[identity], value }] : [];
+  });
+}

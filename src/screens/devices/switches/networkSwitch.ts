@@ -1,0 +1,69 @@
+import type { FieldRow } from '@/components/details/FieldRows';
+import type { Device, NetworkSwitchDeviceConfig, NetworkSwitchPort, Numbered } from '@/core/backend/records';
+import { networkSwitchPorts } from '@/core/devices/catalogue';
+import { macAddressPattern } from '@/core/devices/macAddress';
+import { buildRecords, type Part } from '@/core/devices/parts';
+import { payloadsOf, type DeviceData } from '@/core/devices/payloads';
+
+export const deviceFormNetworkSwitchDeviceInfoTemplate = {
+  deviceBrand: '',
+  deviceModel: '',
+  deviceMacAddress: '',
+};
+export type NetworkSwitchDeviceInfoForm = typeof deviceFormNetworkSwitchDeviceInfoTemplate;
+
+/** What the form of a stored switch begins with. */
+export const switchFormOf = ({
+  vendor = '',
+  model = '',
+  config,
+}: Device<NetworkSwitchDeviceConfig>): NetworkSwitchDeviceInfoForm => ({
+  deviceBrand: vendor,
+  deviceModel: model,
+  deviceMacAddress: config?.module_serial ?? '',
+});
+
+export const isSwitchComplete = ({
+  deviceBrand,
+  deviceModel,
+  deviceMacAddress,
+}: NetworkSwitchDeviceInfoForm) =>
+  Boolean(deviceBrand && deviceModel && macAddressPattern.test(deviceMacAddress));
+
+const newPort = { area_id: '', area_name: '', is_active: false, port_on: 'open', poe_status: 'open' };
+
+const ports: Part<NetworkSwitchPort, NetworkSwitchDeviceConfig, { deviceModel: string }> = {
+  numberKey: 'id',
+  nameKey: 'port_name',
+  mayBeEmpty: true,
+  hasAreas: true,
+  fromConfig({ config, data }) {
+    const stored = config?.ports ?? {};
+    if (Object.keys(stored).length > 0) return stored;
+    return buildRecords(networkSwitchPorts[data.deviceModel] ?? 0, (id) => ({
+      ...newPort,
+      id,
+      port_name: `Port ${id}`,
+    }));
+  },
+};
+
+/** The list of a switch, under its name in what the steps gather. */
+export const switchParts = { ports };
+
+export type SwitchData = DeviceData & NetworkSwitchDeviceInfoForm & { ports: Numbered<NetworkSwitchPort> };
+
+export const buildConfig = ({ ports, deviceMacAddress }: SwitchData) => ({
+  ports,
+  module_serial: deviceMacAddress,
+});
+
+export const { createPayload, updatePayload } = payloadsOf(buildConfig);
+
+/** The rows of a switch's summary, under the captions in their order. */
+export function summaryRows(data: SwitchData, captions: string[]): FieldRow[] {
+  const { deviceName, serialNo, deviceBrand, deviceModel, deviceMacAddress } = data;
+  // The first is the same in every language.
+  const values = ['Network Switch', deviceName, serialNo, deviceBrand, deviceModel, deviceMacAddress];
+  return values.map((value, index) => ({ label: captions[index], value }));
+}
