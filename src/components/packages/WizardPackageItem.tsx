@@ -7,13 +7,15 @@ type Props = {
   name?: string;
   price: string;
   description?: string;
+  /** What is to know about the price. */
+  note?: string;
   selected?: boolean;
   borderColor?: string;
   onPress?: () => void;
 };
 
 /** A package in a wizard's list, to choose or to look through. */
-export function WizardPackageItem({ name, price, description, selected, borderColor, onPress }: Props) {
+export function WizardPackageItem({ name, price, description, note, selected, borderColor, onPress }: Props) {
   const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerAddWizard.components.PackageItem);
   const sizes = useSizes(designValues);
   const border = { borderColor: selected ? colors.selectedBorderColor : (borderColor ?? 'transparent') };
@@ -35,7 +37,10 @@ export function WizardPackageItem({ name, price, description, selected, borderCo
         <Text text={name} style={[styles.name, sizes.nameSize]} />
         <Text text={price} style={[styles.price, sizes.nameSize]} />
       </View>
-      <Text text={description} style={[styles.description, sizes.descriptionSize]} />
+      <View style={styles.row}>
+        <Text text={description} style={[styles.description, sizes.descriptionSize]} />
+        <Text text={note} style={[styles.label, sizes.descriptionSize]} />
+      </View>
     </TouchableOpacity>
   );
 }
@@ -79,6 +84,6 @@ const styles = StyleSheet.create({
   label: { color: colors.label },
   name: { flexShrink: 1, fontWeight: '600', color: colors.title },
   price: { fontWeight: '600', color: colors.price },
-  description: { color: colors.description },
+  description: { flexShrink: 1, color: colors.description },
   header: { fontWeight: '500', color: packagesHeader.header },
 });

@@ -6,10 +6,11 @@ import { useSheet } from './useSheet';
 
 type Says = Omit<BottomSheetProps, 'acceptHandler'>;
 
-type Deletion = {
+export type Deletion = {
   /** Asks before anything is deleted: its texts, and an icon of its own if it has one. */
   question: Says;
-  send: () => Promise<ServiceResult>;
+  /** Without it nothing but the application knows of it yet. */
+  send?: () => Promise<ServiceResult>;
   deleted: Says & Pick<BottomSheetProps, 'acceptHandler'>;
   /** Runs as soon as it is deleted, while the sheet still says so. */
   onDeleted: () => void;
@@ -23,8 +24,8 @@ export function useDelete() {
   const texts = useTexts((table) => table.failure);
 
   const { run: remove } = useSend(async ({ send, deleted, onDeleted, refused }: Deletion) => {
-    const result = await send();
-    if (result.status === 'failed') {
+    const result = await send?.();
+    if (result?.status === 'failed') {
       show({
         BottomSheetIconKey: BottomSheetIconKeys.warning,
         description: failureText(result, texts.pleaseTryAgainLater),

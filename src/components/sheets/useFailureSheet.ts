@@ -25,7 +25,7 @@ export function whenShown(screen: Screen, say: () => void) {
  * The sheet that says that a request failed, and why when it is given the failure. `show` is for what was loaded and
  * waits until its screen is in front; `answer` is for what the user did, who may have gone to another tab meanwhile.
  */
-export function useFailureSheet(texts: { operationNotPerformed: string; okay: string }) {
+export function useFailureSheet(texts: { operationNotPerformed: string; okay: string }, title?: string) {
   const screen = useNavigation();
   const { show } = useSheet(AlertBottomSheet);
   const lostReply = useLostReply();
@@ -33,6 +33,7 @@ export function useFailureSheet(texts: { operationNotPerformed: string; okay: st
   const answer = (result?: ServiceResult, toList?: () => void) =>
     show({
       BottomSheetIconKey: BottomSheetIconKeys.warning,
+      title,
       description: result ? reasonOf(result, texts.operationNotPerformed) : texts.operationNotPerformed,
       ...(result && lostReply(result, toList)),
       cancelButtonText: texts.okay,

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { Button, SectionList, StyleSheet } from '@/components/kit/kit';
+import type { ReactElement, ReactNode } from 'react';
+import { Button, SectionList, StyleSheet, Text } from '@/components/kit/kit';
 import type { StepTexts } from '@/components/packages/PackageStep';
 import { priceText, type PriceTexts } from '@/components/packages/price';
 import { PackagesHeader, WizardPackageItem } from '@/components/packages/WizardPackageItem';
@@ -7,7 +7,7 @@ import { SwipeContainer } from '@/components/rows/SwipeContainer';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useLostReply } from '@/components/sheets/useLostReply';
 import { useSheet } from '@/components/sheets/useSheet';
-import { palette, primary } from '@/components/theme/records';
+import { palette, primary, summaryStep } from '@/components/theme/records';
 import type { PricedPackage } from '@/core/backend/packages';
 import { failureText, type ServiceResult } from '@/core/backend/results';
 import { useSend } from '@/core/navigation/useSend';
@@ -15,9 +15,11 @@ import { useSizes } from '@/core/sizes/sizes';
 import { frame } from '@/platform/frame';
 import { WizardStep } from './WizardStep';
 
-type Props<Data> = {
-  texts: StepTexts & PriceTexts;
-  packages: { title: string; data: PricedPackage[] }[];
+type Props<Data, Pack> = {
+  /** A section without a package says so, or is left out where there are no words for it. */
+  texts: StepTexts & PriceTexts & { packageNotSelected?: string };
+  packages: { title: string; data: Pack[] }[];
+  renderPackage?: (pack: Pack) => ReactElement;
   /** A swipe uncovers the way back to the step of a package's section. */
   change?: { text: string; open: (section: number) => void };
   send: () => Promise<ServiceResult<Data>>;
@@ -32,8 +34,8 @@ type Props<Data> = {
 };
 
 /** The last step of a wizard: shows what was chosen, and sends it once. */
-export function SummaryStep<Data>(props: Props<Data>) {
-  const { texts, packages, change, send, onSent, toList, failure, children } = props;
+export function SummaryStep<Data, Pack extends PricedPackage>(props: Props<Data, Pack>) {
+  const { texts, packages, renderPackage, change, send, onSent, toList, failure, children } = props;
   const lostReply = useLostReply();
   const sizes = useSizes(designValues);
   const notice = useSheet(AlertBottomSheet);
@@ -56,12 +58,17 @@ export function SummaryStep<Data>(props: Props<Data>) {
       <SectionList
         sections={packages
           .map((section, index) => ({ ...section, index }))
-          .filter(({ data }) => data.length > 0)}
+          .filter(({ data }) => data.length > 0 || texts.packageNotSelected)}
         keyExtractor={({ id }) => id}
         ListHeaderComponent={<>{children}</>}
         renderSectionHeader={({ section }) => <PackagesHeader header={section.title} />}
+        renderSectionFooter={({ section }) =>
+          section.data.length > 0 ? null : (
+            <Text text={texts.packageNotSelected} style={[styles.none, sizes.packageNotSelectedSize]} />
+          )
+        }
         renderItem={({ item, section }) => {
-          const card = (
+          const card = renderPackage?.(item) ?? (
             <WizardPackageItem
               name={item.name}
               price={priceText(item, texts)}
@@ -101,9 +108,14 @@ const designValues = [
     values: { modelMarginRight: 20, modelWidth: 50, modelHeight: 50, modelMarginTop: 15 },
   },
   { variableName: 'changePackageTextSize', values: { modelFontSize: 12 } },
+  {
+    variableName: 'packageNotSelectedSize',
+    values: { modelFontSize: 12, modelMarginTop: 15, modelMarginLeft: 20 },
+  },
 ] as const;
 
 const styles = StyleSheet.create({
   change: { alignItems: 'center', justifyContent: 'center', borderRadius: 5, backgroundColor: palette.link },
+  none: { color: summaryStep.packageNotSelected },
   changeText: { fontWeight: '500', color: primary.buttonText },
 });

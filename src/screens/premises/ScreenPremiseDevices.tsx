@@ -2,7 +2,9 @@ import { useEffect } from 'react';
 import { ListTab } from '@/components/lists/ListTab';
 import { useLoad } from '@/components/loading/useLoad';
 import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
+import { AlertBottomSheet } from '@/components/sheets/AlertBottomSheet';
 import { useDelete } from '@/components/sheets/useDelete';
+import { useSheet } from '@/components/sheets/useSheet';
 import { destructive } from '@/components/theme/records';
 import { _deleteDevice, _getPremiseDevices } from '@/core/backend/devices';
 import type { Device, Premise } from '@/core/backend/records';
@@ -19,6 +21,8 @@ import { PremiseDeviceCard } from './PremiseDeviceCard';
 type Params = DetailParams<Premise> & {
   /** Set by whoever returns here after the premise's devices have changed. */
   neededRefresh?: boolean;
+  /** What they have saved, to be said here. */
+  saved?: string;
 };
 
 export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>) {
@@ -29,19 +33,22 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
   );
   const sizes = useSizes(listRow);
   const allowed = PermissionStore.getPermissions('customerScreens');
-  const { topComponentData, neededRefresh } = route.params;
+  const { topComponentData, neededRefresh, saved } = route.params;
   const { id, customerId, customer } = topComponentData.payload;
 
   const devices = useLoad(() => rows(_getPremiseDevices(id, customer?.id ?? customerId ?? '')));
   const deletion = useDelete();
+  const { show } = useSheet(AlertBottomSheet);
 
   const { reload } = devices;
+  const closeText = texts.SuccessfullyDeleteBottomSheetTexts.cancelButtonText;
   useEffect(() => {
     if (!neededRefresh) return;
     // Taken back at once, or the next return would change nothing and pass unseen.
-    navigation.setParams({ neededRefresh: false });
+    navigation.setParams({ neededRefresh: false, saved: undefined });
     reload();
-  }, [neededRefresh, navigation, reload]);
+    if (saved) show({ description: saved, cancelButtonText: closeText });
+  }, [neededRefresh, navigation, reload, saved, show, closeText]);
 
   const open = (device: Device) => {
     DeviceStore.updateDevice(device);

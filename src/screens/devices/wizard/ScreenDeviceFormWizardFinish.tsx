@@ -1,3 +1,4 @@
+import { returnToDevices } from '@/components/devices/returnToDevices';
 import { useLoad } from '@/components/loading/useLoad';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { ColorTheme } from '@/components/theme/theme';
@@ -5,14 +6,11 @@ import { WizardPage } from '@/components/wizard/WizardPage';
 import { _getPremiseServicesNewAndPlanned } from '@/core/backend/tickets';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useBack } from '@/core/navigation/useBack';
-import { returnTo } from '@/core/navigation/ways';
 import { useTexts } from '@/texts/texts';
 import type { DeviceWizardFinishParams } from './data';
 import { WizardFinishSvg } from './WizardFinishSvg';
 
 const { planTheServiceButton } = ColorTheme.ScreenDeviceFormWizardFinish;
-
-const toDevices = () => returnTo('ScreenPremiseDevices', { neededRefresh: true });
 
 export function ScreenDeviceFormWizardFinish({ navigation, route }: ScreenProps<DeviceWizardFinishParams>) {
   const { planTheService, premiseId } = route.params;
@@ -33,7 +31,7 @@ export function ScreenDeviceFormWizardFinish({ navigation, route }: ScreenProps<
   }, premiseId);
 
   // Back would lead to the summary, which would create the device and its package once more.
-  useBack(toDevices);
+  useBack(returnToDevices);
 
   return (
     <WizardPage
@@ -41,7 +39,7 @@ export function ScreenDeviceFormWizardFinish({ navigation, route }: ScreenProps<
       picture={WizardFinishSvg}
       title={texts.title}
       description={texts.scenario[offer.data ? 'withService' : 'withoutService'].description}
-      button={{ text: texts.customerDetail, onPress: toDevices }}
+      button={{ text: texts.customerDetail, onPress: () => returnToDevices() }}
       quietButton={
         offer.data
           ? {

@@ -1,7 +1,6 @@
-import { Alert, FlatList } from '@/components/kit/kit';
-import { AddButton } from '@/components/lists/AddButton';
+import { Alert } from '@/components/kit/kit';
+import { ItemList } from '@/components/lists/ItemList';
 import { useLoad } from '@/components/loading/useLoad';
-import { ItemRow } from '@/components/rows/ItemRow';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
@@ -81,15 +80,14 @@ export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
       busy={save.busy}
       onContinue={save.run}
     >
-      <AddButton
-        text={texts.addPartition}
-        onPress={() => edit({ areaNo: Object.keys(areas).length + 1, areaName: '' })}
-      />
-      <FlatList
-        data={Object.values(areas)}
-        keyExtractor={({ areaNo }) => String(areaNo)}
-        renderItem={({ item }) => <ItemRow title={item.areaName} onPress={() => edit(item)} />}
-        showsVerticalScrollIndicator={false}
+      <ItemList
+        items={Object.values(areas)}
+        row={({ areaName }) => ({ title: areaName })}
+        onOpen={edit}
+        add={{
+          text: texts.addPartition,
+          onPress: () => edit({ areaNo: Object.keys(areas).length + 1, areaName: '' }),
+        }}
       />
     </WizardStep>
   );

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { useLoad } from '@/components/loading/useLoad';
+import { PackageStep, type StepTexts } from '@/components/packages/PackageStep';
+import { useToldRows } from '@/components/sheets/useToldRows';
+import { WarningModal } from '@/components/sheets/WarningModal';
+import { _getDevicePackages, _getUserSubscriptionPackage, type DevicePackage } from '@/core/backend/packages';
+import { SessionStore } from '@/core/session/session';
+import { DevicePackageCard } from './DevicePackageCard';
+import type { DeviceStepProps } from './deviceStep';
+
+type Texts = StepTexts & { modal: { description: string; okay: string }; errorTitle?: string };
+
+type Props = Pick<DeviceStepProps<unknown, Texts>, 'texts' | 'device' | 'goOn'> & {
+  progress: number;
+  /** The type of device that the packages are made for. */
+  type: string;
+  /** How many zones, channels or ports a new device has: its package must cover them. */
+  covers?: number;
+};
+
+/** Lets a new device have one of its seller's packages. A stored device keeps the one that it has, if any. */
+export function DevicePackageStep({ texts, device, goOn, progress, type, covers }: Props) {
+  const rowsOf = useToldRows(texts.errorTitle);
+  const [choice, setChoice] = useState<string>();
+  const [warned, setWarned] = useState(false);
+
+  const load = useLoad(async (wanted) => {
+    const { distributorId } = SessionStore.getUser();
+    const [offered, held] = await Promise.all([
+      distributorId ? rowsOf(_getDevicePackages({ distributorId }), wanted) : [],
+      device ? rowsOf(_getUserSubscriptionPackage({ deviceId: device.id }), wanted) : [],
+    ]);
+    return (
+      offered &&
+      held && { offered: offered.filter((pack) => pack.type === type), present: held[0]?.devicePackageId }
+    );
+  });
+
+  const fits = ({ capacity }: DevicePackage) =>
+    !!device || covers === undefined || Number(capacity ?? NaN) >= covers;
+  const offered = load.data?.offered.filter(fits) ?? [];
+  const chosenId = device ? load.data?.present : choice;
+  const chosen = offered.filter(({ id }) => id === chosenId);
+
+  return (
+    <>
+      <PackageStep
+        progress={progress}
+        texts={texts}
+        offer={{ ...load, data: [{ data: offered }] }}
+        renderPackage={(pack) => (
+          <DevicePackageCard
+            pack={pack}
+            selected={pack.id === chosenId}
+            onPress={device ? undefined : () => setChoice(pack.id === chosenId ? undefined : pack.id)}
+          />
+        )}
+        onContinue={() => {
+          if (!device && chosen.length === 0) setWarned(true);
+          else goOn({ packages: [{ title: texts.title, data: chosen }] });
+        }}
+      />
+      <WarningModal modalVisible={warned} setModalVisible={setWarned} texts={texts.modal} />
+    </>
+  );
+}

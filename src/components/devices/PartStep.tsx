@@ -1,0 +1,101 @@
+import { useState, type ReactNode } from 'react';
+import { ItemList } from '@/components/lists/ItemList';
+import { useLoad } from '@/components/loading/useLoad';
+import type { StepTexts } from '@/components/packages/PackageStep';
+import { ItemSheet } from '@/components/sheets/ItemSheet';
+import { useDelete, type Deletion } from '@/components/sheets/useDelete';
+import { useFieldsWarning } from '@/components/sheets/useFieldsWarning';
+import { useSheet } from '@/components/sheets/useSheet';
+import { useToldRows } from '@/components/sheets/useToldRows';
+import { WizardStep } from '@/components/wizard/WizardStep';
+import { _getPremiseAreas } from '@/core/backend/premises';
+import type { Area, Numbered } from '@/core/backend/records';
+import { nextNumber, removeAndRenumber, type Part } from '@/core/devices/parts';
+import type { DeviceStepProps } from './deviceStep';
+
+type Texts = StepTexts & {
+  errorTitle?: string;
+  fillAllFieldsWarning?: { description: string; close: string };
+  bottomSheet: { save: string; delete?: string; cancel: string };
+};
+
+type Place = { premiseId: string; customerId: string };
+
+type Sheet<Entry> = { entry: Entry; change: (changes: Partial<Entry>) => void; areas: Area[] };
+
+type Props<Entry extends object, Data extends Place> = DeviceStepProps<Data, Texts> & {
+  progress: number;
+  /** The list's name in what the steps gather. */
+  name: string;
+  part: Part<Entry, any, Data>;
+  row: (entry: Entry) => { title?: string; description?: string };
+  /** Lists as long as the model has them can't be added to, and nothing leaves them. */
+  add?: string;
+  sheetTitle: (entry: Entry, isNew: boolean) => string | undefined;
+  fields: (sheet: Sheet<Entry>) => ReactNode;
+  /** What is asked and said when an entry is deleted; without it, nothing. */
+  deletion?: (entry: Entry) => Pick<Deletion, 'question' | 'deleted'> | undefined;
+};
+
+/** One of the lists that a device is made of. Going back drops it, and the next visit begins anew. */
+export function PartStep<Entry extends object, Data extends Place>(props: Props<Entry, Data>) {
+  const { texts, data, device, road, goOn, progress, name, part, row, add, sheetTitle, fields } = props;
+  const rowsOf = useToldRows(texts.errorTitle);
+  const editor = useSheet(ItemSheet<Entry>);
+  const deletion = useDelete();
+  const warn = useFieldsWarning(texts.fillAllFieldsWarning ?? { description: '', close: '' });
+
+  const areas = useLoad(
+    (wanted) => rowsOf(_getPremiseAreas(data), wanted),
+    data.premiseId,
+    part.hasAreas ? undefined : [],
+  );
+  const [changed, setChanged] = useState<Numbered<Entry>>();
+  const list = changed ?? part.fromConfig({ config: device?.config, data, areas: areas.data });
+  const numberOf = (entry: Entry) => Number(entry[part.numberKey]);
+
+  const open = (entry: Entry) => {
+    const isNew = !list[numberOf(entry)];
+    const remove = () => setChanged(removeAndRenumber(list, numberOf(entry), part.numberKey));
+    editor.show({
+      title: sheetTitle(entry, isNew),
+      texts: texts.bottomSheet,
+      item: entry,
+      complete: (item) => part.isComplete?.(item, road) ?? true,
+      onSave: (item) => setChanged({ ...list, [numberOf(item)]: item }),
+      onDelete:
+        isNew || !add
+          ? undefined
+          : () => {
+              const asked = props.deletion?.(entry);
+              if (asked) deletion.ask({ ...asked, onDeleted: remove });
+              else remove();
+            },
+      children: (item, change) => fields({ entry: item, change, areas: areas.data ?? [] }),
+    });
+  };
+
+  return (
+    <WizardStep
+      progress={progress}
+      texts={texts}
+      busy={areas.state === 'loading'}
+      onContinue={() => {
+        if (Object.keys(list).length === 0 && !part.mayBeEmpty) warn();
+        else goOn({ [name]: list });
+      }}
+    >
+      <ItemList
+        items={Object.values(list)}
+        row={row}
+        onOpen={open}
+        add={
+          add
+            ? { text: add, onPress: () => open({ [part.numberKey]: nextNumber(list) } as Entry) }
+            : undefined
+        }
+        needs={areas}
+      />
+    </WizardStep>
+  );
+}

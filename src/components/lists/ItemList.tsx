@@ -1,0 +1,40 @@
+import { FlatList, RefreshControl, StyleSheet, Text } from '@/components/kit/kit';
+import { refreshHint } from '@/components/kit/RefreshControl';
+import type { Load } from '@/components/loading/useLoad';
+import { ItemRow } from '@/components/rows/ItemRow';
+import { palette } from '@/components/theme/records';
+import { useTexts } from '@/texts/texts';
+import { AddButton } from './AddButton';
+
+type Props<Item> = {
+  items: Item[];
+  row: (item: Item) => { title?: string; description?: string };
+  onOpen: (item: Item) => void;
+  /** Without it the list is as long as it is. */
+  add?: { text: string; onPress: () => void };
+  /** What the items are edited with. When it couldn't be loaded they still show, and it can be loaded again. */
+  needs?: Pick<Load<unknown>, 'state' | 'reload'>;
+};
+
+/** The items of a wizard's step; each opens in its `ItemSheet`. */
+export function ItemList<Item>({ items, row, onOpen, add, needs }: Props<Item>) {
+  const failure = useTexts((table) => table.loadFailure);
+  const failed = needs?.state === 'failed';
+  return (
+    <>
+      {add && <AddButton {...add} />}
+      <FlatList
+        data={items}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => <ItemRow {...row(item)} onPress={() => onOpen(item)} />}
+        ListHeaderComponent={failed ? <Text text={failure[refreshHint]} style={styles.hint} /> : null}
+        refreshControl={failed ? <RefreshControl refreshing={false} onRefresh={needs.reload} /> : undefined}
+        showsVerticalScrollIndicator={false}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  hint: { marginHorizontal: 20, marginBottom: 10, textAlign: 'center', color: palette.halfWhite },
+});
