@@ -38,6 +38,7 @@ test('every type of device opens with its own details and tabs', async ({ page }
     await open(page, device);
     await expect(page.getByRole('tab').locator('visible=true')).toHaveText([
       device + brandAndModel,
+      'Sinyaller',
       ...tabs,
       ...tabBar,
     ]);

@@ -55,12 +55,22 @@ export const customerDetailsStack = inCustomerTab([
 export const premiseDetailsStack = inCustomerTab([
   customerTab('ScreenPremiseDetails', 'details'),
   customerTab('ScreenPremiseDevices', 'devices', 'iconDevices'),
+  customerTab('ScreenPremiseSignals', 'signals', 'iconSignals', 'premiseDetailsSignalsEnabled'),
   customerTab('ScreenPremiseServices', 'services', 'iconServices', 'premiseDetailsServicesEnabled'),
   customerTab('ScreenPremiseZones', 'zones', 'iconZones'),
 ]);
 
 const deviceStack = (details: keyof typeof CustomerScreens, ...parts: DetailStackTab[]) =>
-  inCustomerTab([customerTab(details, 'details'), ...parts]);
+  inCustomerTab([
+    customerTab(details, 'details'),
+    customerTab(
+      details === 'ScreenDeviceOstra365Details' ? 'ScreenDeviceOstra365Signals' : 'ScreenDeviceSignals',
+      'signals',
+      'iconSignals',
+      'deviceDetailsSignalsEnabled',
+    ),
+    ...parts,
+  ]);
 
 export const deviceDetailsStacks: Record<DeviceDetailsStack, DetailStackTable> = {
   ScreenDeviceDetailsStack: deviceStack(

@@ -7,6 +7,8 @@ export const customerPremises = (texts: TextTable) =>
 
 export const premiseDetails = (texts: TextTable) => customerPremises(texts).ScreenPremiseDetails;
 
+export const premiseSignals = (texts: TextTable) => premiseDetails(texts).ScreenPremiseSignals;
+
 export const premiseDevices = (texts: TextTable) => premiseDetails(texts).ScreenPremiseDevices;
 
 export const deviceForm = (texts: TextTable) => premiseDevices(texts).ScreenDeviceForm;

@@ -47,12 +47,14 @@ type ChoicesProps<Value> = {
   all: Choice<Value>[];
   chosen: Choice<Value>[];
   onChoose: (chosen: Choice<Value>[]) => void;
+  most?: number;
   disabled?: boolean;
 };
 
-/** A box that filters by any number of values. */
+/** A box that filters by any number of values, unless there is a limit. It names a single one. */
 export function ChoicesFilter<Value>(props: ChoicesProps<Value>) {
-  const { texts, selected, okay, all, chosen, onChoose, disabled } = props;
+  const { texts, selected, okay, all, chosen, onChoose, most, disabled } = props;
+  const [first] = chosen;
   const sheet = useSheet(MultiChoiceFilterSheet<Value>);
   const open = () =>
     sheet.show({
@@ -60,12 +62,13 @@ export function ChoicesFilter<Value>(props: ChoicesProps<Value>) {
       acceptButtonText: okay,
       allData: all,
       selectedData: chosen,
+      most,
       acceptHandler: onChoose,
     });
 
   return (
     <FilterBox
-      text={chosen.length > 0 ? `${chosen.length} ${selected}` : texts.title}
+      text={first ? (most === 1 ? first.label : `${chosen.length} ${selected}`) : texts.title}
       disabled={disabled}
       onPress={open}
     />

@@ -15,6 +15,8 @@ export type MultiChoiceFilterProps<Value> = {
   acceptButtonText: string;
   allData: Choice<Value>[];
   selectedData: Choice<Value>[];
+  /** So many can be chosen at once; for another one, a chosen one has to go first. */
+  most?: number;
   /** Gets the new choice, in the order in which it was made. */
   acceptHandler: (chosen: Choice<Value>[]) => void;
   /** The placeholder of a search field; without one there is no field. */
@@ -26,12 +28,19 @@ export type MultiChoiceFilterProps<Value> = {
 /** Any number of values of one filter. Only its button hands them over. */
 export function MultiChoiceFilterSheet<Value>({
   sheet,
+  most = Infinity,
   ...props
 }: MultiChoiceFilterProps<Value> & SheetProps) {
   const sizes = useSizes(designValues);
   const [chosen, setChosen] = useState(props.selectedData);
   const [query, setQuery] = useState('');
   const found = matching(props.allData, query);
+
+  const choose = (row: Choice<Value>) => {
+    const others = chosen.filter(({ value }) => value !== row.value);
+    if (others.length < chosen.length) setChosen(others);
+    else if (chosen.length < most) setChosen([...chosen, row]);
+  };
 
   const accept = () => {
     sheet.close();
@@ -51,8 +60,7 @@ export function MultiChoiceFilterSheet<Value>({
         <SheetList style={styles.list} showsVerticalScrollIndicator={false}>
           {found.length === 0 && <Text text={props.empty} style={[styles.label, sizes.filterLabelSize]} />}
           {found.map((row, index) => {
-            const others = chosen.filter(({ value }) => value !== row.value);
-            const isChosen = others.length < chosen.length;
+            const isChosen = chosen.some(({ value }) => value === row.value);
             return (
               <Fragment key={index}>
                 {index > 0 && <View style={styles.separator} />}
@@ -61,7 +69,7 @@ export function MultiChoiceFilterSheet<Value>({
                   accessibilityLabel={row.label}
                   aria-checked={isChosen}
                   style={{ backgroundColor: stateColor(colors.filterItem.background, isChosen) }}
-                  onPress={() => setChosen(isChosen ? others : [...chosen, row])}
+                  onPress={() => choose(row)}
                 >
                   <Text
                     text={row.label}

@@ -14,6 +14,7 @@ export type Signal = {
   /** The device's own time; some devices have none. */
   signalDate?: string | null;
   createdAt: string;
+  updatedAt?: string;
   data?: {
     rawEvent?: string;
     partition_name?: string;

@@ -1,9 +1,10 @@
+import { ScreenPremiseZoneForm } from './areas/ScreenPremiseZoneForm';
+import { ScreenPremiseZones } from './areas/ScreenPremiseZones';
 import { ScreenCustomerPremises } from './ScreenCustomerPremises';
 import { ScreenPremiseDetails } from './ScreenPremiseDetails';
 import { ScreenPremiseDevices } from './ScreenPremiseDevices';
 import { ScreenPremiseServices } from './ScreenPremiseServices';
-import { ScreenPremiseZones } from './areas/ScreenPremiseZones';
-import { ScreenPremiseZoneForm } from './areas/ScreenPremiseZoneForm';
+import { ScreenPremiseSignals } from './ScreenPremiseSignals';
 import { ScreenPremiseAreas } from './wizard/ScreenPremiseAreas';
 import { ScreenPremiseForm } from './wizard/ScreenPremiseForm';
 import { ScreenPremiseMap } from './wizard/ScreenPremiseMap';
@@ -12,6 +13,7 @@ export const CustomerPremiseScreens = {
   ScreenCustomerPremises: () => ScreenCustomerPremises,
   ScreenPremiseDetails: () => ScreenPremiseDetails,
   ScreenPremiseDevices: () => ScreenPremiseDevices,
+  ScreenPremiseSignals: () => ScreenPremiseSignals,
   ScreenPremiseServices: () => ScreenPremiseServices,
   ScreenPremiseZones: () => ScreenPremiseZones,
 };

@@ -20,14 +20,17 @@ import {
   ScreenDeviceUsers,
   ScreenDeviceZones,
 } from './partTabs';
+import { ScreenDeviceOstra365Signals, ScreenDeviceSignals } from './ScreenDeviceSignals';
 
 export const DeviceDetailScreens = {
   ScreenDeviceDetails: () => ScreenDeviceDetails,
+  ScreenDeviceSignals: () => ScreenDeviceSignals,
   ScreenDevicePartitions: () => ScreenDevicePartitions,
   ScreenDeviceZones: () => ScreenDeviceZones,
   ScreenDeviceExits: () => ScreenDeviceExits,
   ScreenDeviceUsers: () => ScreenDeviceUsers,
   ScreenDeviceOstra365Details: () => ScreenDeviceOstra365Details,
+  ScreenDeviceOstra365Signals: () => ScreenDeviceOstra365Signals,
   ScreenDeviceOstra365Accessories: () => ScreenDeviceOstra365Accessories,
   ScreenDeviceNVRDetails: () => ScreenDeviceNVRDetails,
   ScreenDeviceNVRChannels: () => ScreenDeviceNVRChannels,

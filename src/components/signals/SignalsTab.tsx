@@ -1,0 +1,82 @@
+import type { ComponentProps, ReactElement } from 'react';
+import { periodOf, type DateRange } from '@/components/fields/DateRangeFields';
+import { FilterBoxContent } from '@/components/fields/FilterBox';
+import { StyleSheet, View } from '@/components/kit/kit';
+import { ChoicesFilter, ListFilters } from '@/components/lists/ListFilters';
+import { PagedList } from '@/components/lists/PagedList';
+import { useFilters } from '@/components/lists/useFilters';
+import { LoadFailure, type FailureText } from '@/components/loading/LoadFailure';
+import { usePagedList } from '@/components/loading/usePagedList';
+import type { Choice } from '@/components/sheets/ChoiceParts';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import type { Signal } from '@/core/backend/signals';
+
+type Filters = { range: DateRange; deviceTypes: Choice[]; signalTypes: Choice[] };
+type FilterTexts = ComponentProps<typeof ChoicesFilter>['texts'];
+
+type Props = {
+  texts: ComponentProps<typeof ListFilters>['texts'] & {
+    signalTypeFilter: FilterTexts;
+    signalTypeSelected: string;
+    operationNotPerformed: string;
+    okay: string;
+  };
+  /** The signals of a page that the filters let through; nothing when they can't be had. */
+  load: (
+    wanted: { page: number } & ReturnType<typeof periodOf> & Omit<Filters, 'range'>,
+  ) => Promise<Signal[] | undefined>;
+  /** What all signals come from, or what to choose from where they come from several devices. */
+  device: string | { texts: FilterTexts; selected: string; all: Choice[] };
+  signalTypes: Choice[];
+  /** How many signal types can be chosen at once. */
+  most?: number;
+  renderSignal: (signal: Signal) => ReactElement;
+  /** Takes the place of filters and list after a failure. Without it a sheet tells of the failure, and both stay. */
+  failure?: FailureText;
+};
+
+const none: Filters = { range: {}, deviceTypes: [], signalTypes: [] };
+
+/** The hardware signals of a record's devices. */
+export function SignalsTab(props: Props) {
+  const { texts, load, device, signalTypes, most, renderSignal, failure } = props;
+  const sheet = useFailureSheet(texts);
+  const { filters, choose, clean, key } = useFilters(none);
+  const { range, ...types } = filters;
+  const signals = usePagedList((page) => load({ page, ...periodOf(range), ...types }), {
+    key,
+    onFailure: failure ? undefined : sheet.show,
+  });
+
+  if (failure && signals.state === 'failed') return <LoadFailure text={failure} onRetry={signals.reload} />;
+  return (
+    <View style={styles.tab}>
+      <ListFilters texts={texts} range={range} onRange={(next) => choose({ range: next })} onClean={clean}>
+        {typeof device === 'string' ? (
+          <View style={styles.device}>
+            <FilterBoxContent text={device} active={false} />
+          </View>
+        ) : (
+          <ChoicesFilter
+            {...device}
+            okay={texts.okay}
+            chosen={types.deviceTypes}
+            onChoose={(deviceTypes) => choose({ deviceTypes })}
+          />
+        )}
+        <ChoicesFilter
+          texts={texts.signalTypeFilter}
+          selected={texts.signalTypeSelected}
+          okay={texts.okay}
+          all={signalTypes}
+          most={most}
+          chosen={types.signalTypes}
+          onChoose={(chosen) => choose({ signalTypes: chosen })}
+        />
+      </ListFilters>
+      <PagedList list={signals} renderRow={renderSignal} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ tab: { flex: 1 }, device: { flex: 1 } });

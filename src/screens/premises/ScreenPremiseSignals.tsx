@@ -1,0 +1,41 @@
+import { useState } from 'react';
+import { SignalEventCard } from '@/components/signals/SignalEventCard';
+import { SignalsTab } from '@/components/signals/SignalsTab';
+import { deviceTypeLabels, premiseSignalTypes } from '@/components/signals/signalTypes';
+import { _getPremiseDevices } from '@/core/backend/devices';
+import type { Premise } from '@/core/backend/records';
+import { content, rows } from '@/core/backend/results';
+import { _getPremiseSignals } from '@/core/backend/signals';
+import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
+import { premiseSignals } from '@/texts/sections';
+import { textFor, useTexts } from '@/texts/texts';
+
+export function ScreenPremiseSignals({ route }: ScreenProps<DetailParams<Premise>>) {
+  const texts = useTexts(premiseSignals);
+  const { id: premiseId, customer, customerId = '' } = route.params.topComponentData.payload;
+  const [present, setPresent] = useState<string[]>([]);
+
+  const findTypes = async () => {
+    const devices = await rows(_getPremiseDevices(premiseId, customer?.id ?? customerId));
+    if (devices) setPresent([...new Set(devices.map(({ type = '' }) => type))]);
+  };
+
+  return (
+    <SignalsTab
+      texts={texts}
+      load={(wanted) => {
+        // Without its answer there is less to choose from, but the signals are there.
+        if (wanted.page === 1) findTypes();
+        return content(_getPremiseSignals({ premiseId, ...wanted }));
+      }}
+      device={{
+        texts: texts.deviceTypeFilter,
+        selected: texts.deviceTypeSelected,
+        all: present.flatMap((type) => textFor(deviceTypeLabels, type) ?? []),
+      }}
+      signalTypes={premiseSignalTypes.filter(({ deviceType }) => present.includes(deviceType))}
+      renderSignal={(signal) => <SignalEventCard signal={signal} />}
+      failure="Sinyallere Ulaşılamadı."
+    />
+  );
+}

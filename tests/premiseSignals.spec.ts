@@ -1,0 +1,74 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const show = (page: Page, tab: string) => page.getByRole('tab', { name: tab, exact: true }).first().click();
+
+async function choose(page: Page, filter: string, ...options: string[]) {
+  await page.getByRole('button', { name: filter, exact: true }).click();
+  for (const name of options) await page.getByRole('checkbox', { name, exact: true }).first().click();
+  await page.getByRole('button', { name: 'TAMAM' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+}
+
+async function openPremise(page: Page) {
+  await show(page, 'Müşteriler');
+  await page.getByText('Nazlı Çelebioğlu').click();
+  await show(page, 'Mekanlar');
+  await page.getByRole('button', { name: 'Yakamoz Pastanesi Merkez' }).click();
+  await expect(page.getByText('Adres Tipi')).toBeVisible();
+}
+
+test('a premise’s signals stand without its devices, and are filtered by whole days and by types', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openPremise(page);
+
+  const failing = (model: string) =>
+    sandbox.replyWith({
+      request: { path: '/v1/queries', body: { model } },
+      reply: { status: 500 },
+      times: 1,
+    });
+  await failing('DEVICE');
+  await show(page, 'Sinyaller');
+  const signal = page.getByText('Panelin şebeke elektriği kesildi').first();
+  await expect(signal).toBeVisible();
+
+  await page.getByLabel('Başlangıç Tarihi').fill('2026-12-31');
+  await page.getByLabel('Bitiş Tarihi').fill('2026-12-31');
+  await choose(page, 'Cihaz Tipi', 'Hırsız Alarm Paneli');
+  await choose(page, 'Sinyal Tipi', 'Elektrik Hatası', 'Test Sinyali');
+  await expect(page.getByRole('button', { name: '2 tip seçili' })).toBeVisible();
+  expect((await sandbox.queries('SIGNAL')).at(-1)).toMatchObject({
+    skip: 0,
+    where: {
+      createdAt: { gte: '2026-12-30T21:00:00.000Z', lte: '2026-12-31T20:59:59.999Z' },
+      AND: [
+        { OR: [{ device: { is: { type: 'INTRUSION' } } }] },
+        { OR: [{ type: 'ac_fail' }, { type: 'test' }] },
+      ],
+    },
+  });
+
+  await failing('SIGNAL');
+  await page.getByRole('button', { name: 'Temizle' }).click();
+  await expect(page.getByText('Sinyallere Ulaşılamadı.')).toBeVisible();
+  await page.getByRole('button', { name: 'Yenile' }).last().click();
+  await expect(signal).toBeVisible();
+});
+
+test('a device’s signals are asked for by one type', async ({ openApp, page, sandbox }) => {
+  await openApp();
+  await openPremise(page);
+  await show(page, 'Cihazlar');
+  await page.getByRole('button', { name: 'Alarm Paneli' }).click();
+  await expect(page.getByRole('tab', { name: 'Bölümler' })).toBeVisible();
+  await show(page, 'Sinyaller');
+  await choose(page, 'Sinyal Tipi', 'Elektrik Hatası', 'Test Sinyali');
+  await expect(page.getByRole('button', { name: 'Elektrik Hatası', exact: true })).toBeVisible();
+  const { where } = (await sandbox.queries('SIGNAL')).at(-1)!;
+  expect(where).toEqual({ AND: [{ device: { is: { id: expect.any(String) } } }, { type: 'ac_fail' }] });
+});
