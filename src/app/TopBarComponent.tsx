@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceTypeIcon } from '@/components/DeviceTypeIcon';
-import { BackButton } from '@/components/kit/BackButton';
+import { PanelButton, TopPanel } from '@/components/details/TopPanel';
 import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { SvgIconNavigatorServicesLight, SvgIconPremiseHomeLight } from '@/core/icons/icons';
@@ -18,64 +17,53 @@ export function TopBarComponent({ state, descriptors, navigation, topComponentDa
   const isDevice = type === 'device';
   const isService = type === 'service';
   const [first, ...others] = state.routes;
-  const { top } = useSafeAreaInsets();
-  const outer = isDevice ? sizes.outerViewDeviceSize : sizes.outerViewSize;
+
+  const buttons = others.map((route, index) => {
+    const active = state.index === index + 1;
+    const { title = '', tabBarIcon } = descriptors[route.key].options;
+    const color = active ? colors.activeItemColor : colors.inactiveItemColor;
+    return (
+      <PanelButton
+        key={route.key}
+        icon={tabBarIcon?.({ color, focused: active, size: 30 })}
+        text={title}
+        tab={{ active }}
+        disabled={active}
+        style={[
+          isService && styles.serviceButton,
+          isDevice ? sizes.bottomButtonsDeviceSize : sizes.bottomButtonsSize,
+        ]}
+        onPress={() => navigation.navigate(route.name)}
+      />
+    );
+  });
 
   return (
-    <View style={[styles.panel, styles.outer, { minHeight: Number(outer.height) + top, paddingTop: top }]}>
-      <View style={[styles.panel, styles.top, isDevice ? sizes.topViewDeviceSize : sizes.topViewSize]}>
-        <TouchableOpacity
-          style={[styles.topArea, sizes.topButtonSize]}
-          disabled={state.index === 0}
-          accessibilityRole="tab"
-          aria-selected={state.index === 0}
-          onPress={() => navigation.navigate(first.name)}
-        >
-          <Figure data={topComponentData} />
-          <Text
-            text={titleText}
-            numberOfLines={1}
-            style={
-              isService
-                ? [styles.serviceTitle, sizes.serviceTitleTextSize]
-                : [styles.title, sizes.titleTextSize]
-            }
-          />
-          <Text text={text} style={[styles.lower, isService && { color: textColor }, sizes.lowerTextSize]} />
-        </TouchableOpacity>
-        <View style={styles.back}>
-          <BackButton icon="left" style={sizes.leftArrowSize} />
-        </View>
-      </View>
-      <View style={styles.buttons}>
-        {others.map((route, index) => {
-          const active = state.index === index + 1;
-          const { title = '', tabBarIcon } = descriptors[route.key].options;
-          const color = active ? colors.activeItemColor : colors.inactiveItemColor;
-          return (
-            <TouchableOpacity
-              key={route.key}
-              style={[
-                styles.button,
-                isService && styles.serviceButton,
-                isDevice ? sizes.bottomButtonsDeviceSize : sizes.bottomButtonsSize,
-              ]}
-              disabled={active}
-              accessibilityRole="tab"
-              aria-selected={active}
-              onPress={() => navigation.navigate(route.name)}
-            >
-              <View style={styles.icon}>{tabBarIcon?.({ color, focused: active, size: 30 })}</View>
-              <Text
-                text={title}
-                numberOfLines={1}
-                style={[styles.buttonText, active && styles.activeText, sizes.bottomTextSize]}
-              />
-            </TouchableOpacity>
-          );
-        })}
-      </View>
-    </View>
+    <TopPanel
+      outerSize={isDevice ? sizes.outerViewDeviceSize : sizes.outerViewSize}
+      topSize={isDevice ? sizes.topViewDeviceSize : sizes.topViewSize}
+      buttons={buttons}
+    >
+      <TouchableOpacity
+        style={[styles.topArea, sizes.topButtonSize]}
+        disabled={state.index === 0}
+        accessibilityRole="tab"
+        aria-selected={state.index === 0}
+        onPress={() => navigation.navigate(first.name)}
+      >
+        <Figure data={topComponentData} />
+        <Text
+          text={titleText}
+          numberOfLines={1}
+          style={
+            isService
+              ? [styles.serviceTitle, sizes.serviceTitleTextSize]
+              : [styles.title, sizes.titleTextSize]
+          }
+        />
+        <Text text={text} style={[styles.lower, isService && { color: textColor }, sizes.lowerTextSize]} />
+      </TouchableOpacity>
+    </TopPanel>
   );
 }
 
@@ -120,7 +108,6 @@ const colors = ColorTheme.components.customTabBar;
 const designValues = [
   { variableName: 'outerViewSize', values: { modelHeight: 220 } },
   { variableName: 'outerViewDeviceSize', values: { modelHeight: 230 } },
-  { variableName: 'leftArrowSize', values: { modelMarginTop: 20 } },
   { variableName: 'topViewSize', values: { modelHeight: 150, modelMarginBottom: 5 } },
   { variableName: 'topViewDeviceSize', values: { modelHeight: 170, modelMarginBottom: 5 } },
   { variableName: 'topButtonSize', values: { modelMarginTop: 30, modelMarginBottom: 17 } },
@@ -142,21 +129,10 @@ const designValues = [
   { variableName: 'lowerTextSize', values: { modelFontSize: 14 } },
   { variableName: 'bottomButtonsSize', values: { modelPaddingBottom: 10 } },
   { variableName: 'bottomButtonsDeviceSize', values: { modelPaddingBottom: 25 } },
-  { variableName: 'bottomTextSize', values: { modelFontSize: 10 } },
 ] as const;
 
 const styles = StyleSheet.create({
-  panel: {
-    width: '100%',
-    backgroundColor: colors.background,
-    borderBottomLeftRadius: 25,
-    borderBottomRightRadius: 25,
-    boxShadow: '0 10px 20px rgba(0, 0, 0, 0.25)',
-  },
-  outer: { zIndex: 1 },
-  top: { flexDirection: 'row', justifyContent: 'center' },
   topArea: { flexShrink: 1, paddingHorizontal: 20, alignItems: 'center', justifyContent: 'flex-end' },
-  back: { position: 'absolute', top: 0, left: 0 },
   figure: { alignItems: 'center', justifyContent: 'center' },
   letters: {
     alignItems: 'center',
@@ -172,18 +148,5 @@ const styles = StyleSheet.create({
   title: { color: colors.titleText },
   serviceTitle: { color: colors.serviceTitleText, fontWeight: '600' },
   lower: { color: colors.lowerText },
-  // The buttons are higher than their row: what hangs over would take the presses of the page below.
-  buttons: {
-    flexGrow: 1,
-    flexBasis: 60,
-    flexDirection: 'row',
-    justifyContent: 'center',
-    overflow: 'hidden',
-  },
-  // A premise has more buttons than a narrow phone has room for.
-  button: { flexShrink: 1, width: 80, height: 80, alignItems: 'center', justifyContent: 'center' },
   serviceButton: { width: 60, height: 60 },
-  icon: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
-  buttonText: { marginTop: 4, color: colors.bottomText },
-  activeText: { color: colors.activeItemColor },
 });

@@ -1,0 +1,98 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { BackButton } from '@/components/kit/BackButton';
+import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
+import { ColorTheme } from '@/components/theme/theme';
+import { useSizes } from '@/core/sizes/sizes';
+
+type Props = {
+  /** Both include what is in them, but not the phone's own bar. */
+  outerSize: ViewStyle;
+  topSize: ViewStyle;
+  /** Stands below what the panel is about. */
+  buttons: ReactNode;
+  children: ReactNode;
+};
+
+/** The panel above a record: the way back, what the record is, and what can be opened or done. */
+export function TopPanel({ outerSize, topSize, buttons, children }: Props) {
+  const sizes = useSizes(designValues);
+  const { top } = useSafeAreaInsets();
+  return (
+    <View
+      style={[styles.panel, styles.outer, { minHeight: Number(outerSize.height) + top, paddingTop: top }]}
+    >
+      <View style={[styles.panel, styles.top, topSize]}>
+        {children}
+        <View style={styles.back}>
+          <BackButton icon="left" style={sizes.leftArrowSize} />
+        </View>
+      </View>
+      <View style={styles.buttons}>{buttons}</View>
+    </View>
+  );
+}
+
+type ButtonProps = {
+  icon: ReactNode;
+  text: string;
+  onPress: () => void;
+  disabled?: boolean;
+  /** A button that is one of several tabs is in front, or isn't. */
+  tab?: { active: boolean };
+  style?: StyleProp<ViewStyle>;
+};
+
+export function PanelButton({ icon, text, onPress, disabled, tab, style }: ButtonProps) {
+  const sizes = useSizes(designValues);
+  return (
+    <TouchableOpacity
+      style={[styles.button, style]}
+      disabled={disabled}
+      accessibilityRole={tab ? 'tab' : 'button'}
+      aria-selected={tab?.active}
+      onPress={onPress}
+    >
+      <View style={styles.icon}>{icon}</View>
+      <Text
+        text={text}
+        numberOfLines={1}
+        style={[styles.buttonText, tab?.active && styles.activeText, sizes.buttonTextSize]}
+      />
+    </TouchableOpacity>
+  );
+}
+
+const colors = ColorTheme.components.customTabBar;
+
+const designValues = [
+  { variableName: 'leftArrowSize', values: { modelMarginTop: 20 } },
+  { variableName: 'buttonTextSize', values: { modelFontSize: 10 } },
+] as const;
+
+const styles = StyleSheet.create({
+  panel: {
+    width: '100%',
+    backgroundColor: colors.background,
+    borderBottomLeftRadius: 25,
+    borderBottomRightRadius: 25,
+    boxShadow: '0 10px 20px rgba(0, 0, 0, 0.25)',
+  },
+  outer: { zIndex: 1 },
+  top: { flexDirection: 'row', justifyContent: 'center' },
+  back: { position: 'absolute', top: 0, left: 0 },
+  // The buttons are higher than their row: what hangs over would take the presses of the page below.
+  buttons: {
+    flexGrow: 1,
+    flexBasis: 60,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    overflow: 'hidden',
+  },
+  // A premise has more buttons than a narrow phone has room for.
+  button: { flexShrink: 1, width: 80, height: 80, alignItems: 'center', justifyContent: 'center' },
+  icon: { width: 30, height: 30, alignItems: 'center', justifyContent: 'center' },
+  buttonText: { marginTop: 4, color: colors.bottomText },
+  activeText: { color: colors.activeItemColor },
+});
