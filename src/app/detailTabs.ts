@@ -57,6 +57,7 @@ export const premiseDetailsStack = inCustomerTab([
   customerTab('ScreenPremiseDevices', 'devices', 'iconDevices'),
   customerTab('ScreenPremiseSignals', 'signals', 'iconSignals', 'premiseDetailsSignalsEnabled'),
   customerTab('ScreenPremiseServices', 'services', 'iconServices', 'premiseDetailsServicesEnabled'),
+  customerTab('ScreenPremiseDocuments', 'documents', 'iconDocuments', 'premiseDetailsDocumentsEnabled'),
   customerTab('ScreenPremiseZones', 'zones', 'iconZones'),
 ]);
 

@@ -10,7 +10,11 @@ import { DeviceDetailScreens } from '@/screens/devices/details/screens';
 import { PanelFormScreens } from '@/screens/devices/panelForms/screens';
 import { DeviceFormScreens } from '@/screens/devices/wizard/screens';
 import { MainScreens } from '@/screens/main/screens';
-import { CustomerPremiseScreens, PremiseFormScreens } from '@/screens/premises/screens';
+import {
+  CustomerPremiseScreens,
+  PremiseDocumentScreens,
+  PremiseFormScreens,
+} from '@/screens/premises/screens';
 import { TechnicServiceListScreens, TechnicServiceTicketScreens } from '@/screens/service/screens';
 import { SignalScreens } from '@/screens/signals/screens';
 import { SignInScreens } from '@/screens/signIn/screens';
@@ -25,6 +29,7 @@ export const mainStack = {
   ...CustomerAddWizardScreens,
   ...CustomerEditWizardScreens,
   ...PremiseFormScreens,
+  ...PremiseDocumentScreens,
   ScreenTechnicServiceAdd: TechnicServiceTicketScreens.ScreenTechnicServiceAdd,
 } satisfies Record<Exclude<RouteName, 'TabNavigators'> | 'ScreenMain' | 'ScreenSignals', GetScreen>;
 

@@ -9,6 +9,8 @@ export const premiseDetails = (texts: TextTable) => customerPremises(texts).Scre
 
 export const premiseSignals = (texts: TextTable) => premiseDetails(texts).ScreenPremiseSignals;
 
+export const premiseDocuments = (texts: TextTable) => premiseDetails(texts).ScreenPremiseDocuments;
+
 export const premiseDevices = (texts: TextTable) => premiseDetails(texts).ScreenPremiseDevices;
 
 export const deviceForm = (texts: TextTable) => premiseDevices(texts).ScreenDeviceForm;

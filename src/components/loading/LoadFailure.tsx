@@ -3,8 +3,13 @@ import { refreshHint } from '@/components/kit/RefreshControl';
 import { palette } from '@/components/theme/records';
 import { getTextSection, useTexts, type TextTable } from '@/texts/texts';
 
-/** Names what couldn't be loaded. A fixed text is Turkish whatever the language, and so is the hint below it. */
-export type FailureText = string | ((texts: TextTable) => string);
+type Lines = { text: string; hint: string };
+
+/**
+ * Names what couldn't be loaded. A fixed text is Turkish whatever the language, and so is the hint below it. A page may
+ * have its own words for both.
+ */
+export type FailureText = string | ((texts: TextTable) => string | Lines);
 
 type Props = {
   text?: FailureText;
@@ -16,10 +21,11 @@ export function LoadFailure({ text, onRetry }: Props) {
   const own = useTexts((table) => table.loadFailure);
   const named = useTexts((table) => (typeof text === 'function' ? text(table) : text));
   const texts = typeof text === 'string' ? getTextSection('tr', 'loadFailure') : own;
+  const lines = typeof named === 'object' ? named : { text: named ?? texts.text, hint: texts[refreshHint] };
   return (
     <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={onRetry} />}>
-      <Text text={named ?? texts.text} style={[styles.text, styles.first]} />
-      <Text text={texts[refreshHint]} style={styles.text} />
+      <Text text={lines.text} style={[styles.text, styles.first]} />
+      <Text text={lines.hint} style={styles.text} />
     </ScrollView>
   );
 }

@@ -29,6 +29,8 @@ export const routeNames = [
   'ScreenCustomerAddSummary',
   'ScreenCustomerAddWizardFinish',
   'ScreenTechnicServiceAdd',
+  'ScreenPremiseDocumentDetails',
+  'ScreenPremiseDocumentAdd',
   'ScreenSignalDetail',
 ] as const;
 
@@ -62,4 +64,5 @@ export const routesWithHeader: readonly RouteName[] = [
   'ScreenDeviceUserForm',
   'ScreenDevicePartitionForm',
   'ScreenTechnicServiceAdd',
+  'ScreenPremiseDocumentAdd',
 ];

@@ -1,5 +1,8 @@
 import { ScreenPremiseZoneForm } from './areas/ScreenPremiseZoneForm';
 import { ScreenPremiseZones } from './areas/ScreenPremiseZones';
+import { ScreenPremiseDocumentAdd } from './documents/ScreenPremiseDocumentAdd';
+import { ScreenPremiseDocumentDetails } from './documents/ScreenPremiseDocumentDetails';
+import { ScreenPremiseDocuments } from './documents/ScreenPremiseDocuments';
 import { ScreenCustomerPremises } from './ScreenCustomerPremises';
 import { ScreenPremiseDetails } from './ScreenPremiseDetails';
 import { ScreenPremiseDevices } from './ScreenPremiseDevices';
@@ -15,6 +18,7 @@ export const CustomerPremiseScreens = {
   ScreenPremiseDevices: () => ScreenPremiseDevices,
   ScreenPremiseSignals: () => ScreenPremiseSignals,
   ScreenPremiseServices: () => ScreenPremiseServices,
+  ScreenPremiseDocuments: () => ScreenPremiseDocuments,
   ScreenPremiseZones: () => ScreenPremiseZones,
 };
 
@@ -23,4 +27,9 @@ export const PremiseFormScreens = {
   ScreenPremiseMap: () => ScreenPremiseMap,
   ScreenPremiseAreas: () => ScreenPremiseAreas,
   ScreenPremiseZoneForm: () => ScreenPremiseZoneForm,
+};
+
+export const PremiseDocumentScreens = {
+  ScreenPremiseDocumentAdd: () => ScreenPremiseDocumentAdd,
+  ScreenPremiseDocumentDetails: () => ScreenPremiseDocumentDetails,
 };

@@ -1,0 +1,130 @@
+import { randomBytes } from 'node:crypto';
+import { readFile } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const show = (page: Page, tab: string) => page.getByRole('tab', { name: tab, exact: true }).click();
+const card = (page: Page, name: string) => page.getByRole('button', { name });
+
+async function openDocuments(page: Page) {
+  await show(page, 'Müşteriler');
+  await page.getByText('Nazlı Çelebioğlu').click();
+  await show(page, 'Mekanlar');
+  await card(page, 'Yakamoz Pastanesi Depo').click();
+  await show(page, 'Belgeler');
+  await expect(card(page, 'Kat planı')).toBeVisible();
+}
+
+async function choose(page: Page, button: string, name: string, mimeType: string, buffer: Buffer) {
+  const asked = page.waitForEvent('filechooser');
+  await press(page, button);
+  await (await asked).setFiles({ name, mimeType, buffer });
+}
+
+const tenMegabytes = 10 * 1024 * 1024;
+
+test('ten megabytes go up and come down byte for byte, and can be deleted', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  test.slow();
+  await openApp();
+  await openDocuments(page);
+  await press(page, 'YENİ BELGE EKLE');
+  const file = Buffer.concat([Buffer.from('%PDF-'), randomBytes(tenMegabytes - 5)]);
+  await choose(page, 'DOSYA SEÇ', 'x.pdf', 'application/pdf', file);
+  await press(page, 'YÜKLE');
+  await expect(page.getByText('Belge adı boş bırakılamaz')).toBeVisible();
+  await press(page, 'TAMAM');
+  await page.getByLabel('Belge Adı').fill('Proje');
+  await press(page, 'YÜKLE');
+  await expect(page.getByText('Yeni dosya ekleme işlemi başarılı')).toBeVisible();
+  expect(await sandbox.queries('FILE')).toHaveLength(2);
+  const [{ body }] = await sandbox.requests('/v1/files');
+  expect(Object.keys(body)).toEqual(['name', 'content', 'premise']);
+  await press(page, 'TAMAM');
+
+  await card(page, 'Proje').click();
+  const coming = page.waitForEvent('download');
+  await press(page, 'İndir');
+  const saved = await coming;
+  expect(saved.suggestedFilename()).toBe('Proje.pdf');
+  expect(file.equals(await readFile(await saved.path()))).toBe(true);
+  await press(page, 'İPTAL');
+
+  await press(page, 'Sil');
+  await press(page, 'SİL');
+  await expect(page.getByText('Belge silindi')).toBeVisible();
+  await press(page, 'KAPAT');
+  await expect(card(page, 'Kat planı')).toBeVisible();
+  await expect(card(page, 'Proje')).toHaveCount(0);
+});
+
+test('a larger file is refused before it is read', async ({ openApp, page }) => {
+  await openApp();
+  await openDocuments(page);
+  await press(page, 'YENİ BELGE EKLE');
+  await page.evaluate(() => {
+    FileReader.prototype.readAsDataURL = () => {
+      throw new Error('read');
+    };
+  });
+  await choose(page, 'DOSYA SEÇ', 'x.pdf', 'application/pdf', Buffer.alloc(tenMegabytes + 1));
+  await expect(page.getByText('Dosya boyutu çok büyük')).toBeVisible();
+});
+
+test('a photo and its words stay until they are stored, and nobody leaves them on the way', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openDocuments(page);
+  await press(page, 'YENİ BELGE EKLE');
+  const picture = await readFile('src/core/icons/application.png');
+  await choose(page, 'FOTOĞRAF ÇEK', 'x.png', 'image/png', picture);
+  await page.getByLabel('Belge Adı').fill('Pano');
+  await page.getByLabel('Açıklama').fill('Kapağı açık');
+
+  const files = { method: 'POST', path: '/v1/files' };
+  await sandbox.replyWith({ request: files, reply: { status: 500, delay: 800 }, times: 1 });
+  await press(page, 'YÜKLE');
+  await press(page, 'Geri');
+  await expect(page.getByText('Dosya Eklenemedi')).toBeVisible();
+  await press(page, 'TAMAM');
+
+  await sandbox.replyWith({ request: files, reply: { status: 413 }, times: 1 });
+  await press(page, 'YÜKLE');
+  await expect(page.getByText('Dosya boyutu çok büyük')).toBeVisible();
+  await press(page, 'TAMAM');
+
+  await choose(page, 'FOTOĞRAF ÇEK', 'x.png', 'image/png', picture);
+  await press(page, 'YÜKLE');
+  await expect(page.getByText('Yeni dosya ekleme işlemi başarılı')).toBeVisible();
+  const sent = (await sandbox.requests('/v1/files')).map(({ body }) => body);
+  expect(sent).toHaveLength(3);
+  expect(new Set(sent.map(({ content }) => content)).size).toBe(1);
+  expect(sent[2]).toMatchObject({ name: 'Pano', description: 'Kapağı açık' });
+});
+
+test('a download that fails is said, and one that needs a new token comes', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openDocuments(page);
+  await card(page, 'Bakım Sözleşmesi').click();
+  await sandbox.replyWith({ request: { path: '/v1/files/download/*' }, reply: { status: 404 }, times: 1 });
+  await press(page, 'İndir');
+  await expect(page.getByText('İşlem Yapılamadı')).toBeVisible();
+  await press(page, 'TAMAM');
+
+  await sandbox.expireTokens();
+  const coming = page.waitForEvent('download');
+  await press(page, 'İndir');
+  expect((await coming).suggestedFilename()).toBe('Bakım Sözleşmesi 2027_1.pdf');
+  await expect(page.getByText('Dosya indirildi')).toBeVisible();
+});
