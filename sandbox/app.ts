@@ -14,6 +14,7 @@ import type { Call, OpenRoutes, Routes } from './api/route';
 import { openSessionRoutes, sessionRoutes, signedIn } from './api/session';
 import { ticketRoutes } from './api/tickets';
 import { createBackend } from './backend';
+import { serveChat } from './chat/service';
 
 const openRoutes: OpenRoutes = { ...openSessionRoutes };
 /** The general routes stand first: those of a subject may do more on the same path. */
@@ -112,6 +113,8 @@ export function createApp() {
       ]),
     ),
   );
+
+  serveChat(app, backend);
 
   const unknown = () => {
     throw new Refusal(404, 'No such address', 'Böyle bir adres yok');

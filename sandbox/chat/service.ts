@@ -1,0 +1,39 @@
+import { readFileSync } from 'node:fs';
+
+import type { FastifyInstance } from 'fastify';
+import { Server } from 'socket.io';
+
+import type { Backend } from '../backend';
+import { chatWidget } from './widget';
+
+type Said = { message: string; customData?: { token?: string }; session_id: string };
+
+/** A stand-in for the assistant, which knows who is talking and repeats what it hears. */
+function answer({ state }: Backend, { message, customData }: Said) {
+  const session = state.sessions.get(customData?.token?.replace(/^Bearer /, '') ?? '');
+  const user = session && state.db.table('USER').get(session.userId);
+  if (!user) return 'Sizi tanıyamadım. Lütfen yeniden giriş yapınız.';
+  if (message === '/baslangic_mesaji') return `Merhaba ${user.name}, size nasıl yardımcı olabilirim?`;
+  return `“${message}” dediniz. Burada yalnızca deneme için varım.`;
+}
+
+/** The chat service, and what its page loads from elsewhere. */
+export function serveChat(app: FastifyInstance, backend: Backend) {
+  const sockets = new Server(app.server, { path: '/mobil.socket.io/', cors: { origin: '*' } });
+  sockets.on('connection', (socket) => {
+    socket.on('session_request', (request?: { session_id?: string }) =>
+      socket.emit('session_confirm', { session_id: request?.session_id ?? socket.id }),
+    );
+    socket.on('user_uttered', (said: Said) => socket.emit('bot_uttered', { text: answer(backend, said) }));
+  });
+  app.addHook('preClose', async () => void sockets.disconnectSockets(true));
+
+  // The page has no address of its own, so that everything counts as foreign to it.
+  app.get('/chat-widget.js', async (_request, reply) => {
+    reply.header('access-control-allow-origin', '*').type('text/javascript');
+    return chatWidget();
+  });
+  app.get('/assets/icons/chatbot_light.svg', async (_request, reply) =>
+    reply.type('image/svg+xml').send(readFileSync('src/core/icons/drawings/ChatbotLight.svg')),
+  );
+}
