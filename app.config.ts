@@ -53,10 +53,15 @@ const config: ExpoConfig = {
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
+      // The phone's own dialog listens in the application's place.
+      'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
   },
-  ios: { bundleIdentifier: 'com.korvane.integrator' },
+  ios: {
+    bundleIdentifier: 'com.korvane.integrator',
+    infoPlist: { NSSpeechRecognitionUsageDescription: 'Allow $(PRODUCT_NAME) to write down what you say' },
+  },
   web: { bundler: 'metro', output: 'single' },
   runtimeVersion: { policy: 'appVersion' },
   updates: process.env.UPDATES_URL ? { url: process.env.UPDATES_URL } : { enabled: false },
@@ -65,7 +70,7 @@ const config: ExpoConfig = {
     // Of this picture Android shows the outline only.
     ['expo-notifications', { icon: './src/core/icons/notification.png' }],
     'expo-location',
-    ['expo-image-picker', { microphonePermission: false, photosPermission: false }],
+    ['expo-image-picker', { photosPermission: false }],
     'expo-secure-store',
     // As large as the mark that the application then draws in its place.
     ['expo-splash-screen', { backgroundColor: background, image: icon, imageWidth: 172 }],
