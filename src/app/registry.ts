@@ -1,5 +1,6 @@
 import type { RouteName } from '@/core/navigation/routes';
 import type { GetScreen } from '@/core/navigation/screen';
+import { AssistantScreens } from '@/screens/assistant/screens';
 import {
   CustomerAddWizardScreens,
   CustomerDetailScreens,
@@ -24,6 +25,7 @@ export const mainStack = {
   ...SignInScreens,
   ...MainScreens,
   ...SignalScreens,
+  ...AssistantScreens,
   ...DeviceFormScreens,
   ...PanelFormScreens,
   ...CustomerAddWizardScreens,

@@ -2,6 +2,11 @@
 export const IS_PRODUCTION = process.env.EXPO_PUBLIC_PRODUCTION !== 'false';
 export const API_BASE_URL = process.env.EXPO_PUBLIC_API_BASE_URL ?? 'https://api.korvane.example/v1';
 export const CHATBOT_BASE_URL = process.env.EXPO_PUBLIC_CHATBOT_BASE_URL ?? 'https://chat.korvane.example';
+/** The script that draws the conversation with the chat service. */
+export const CHAT_WIDGET_URL =
+  process.env.EXPO_PUBLIC_CHAT_WIDGET_URL ?? 'https://cdn.korvane.example/chat-widget.js';
+/** The platform's own site, which has the assistant's picture. */
+export const WEB_BASE_URL = process.env.EXPO_PUBLIC_WEB_BASE_URL ?? 'https://www.korvane.example';
 export const MAP_BASE_URL = process.env.EXPO_PUBLIC_MAP_BASE_URL ?? 'https://maps.korvane.example';
 /** Without a key nothing is reported and the reporting library is never loaded. */
 export const REPORTING_DSN = process.env.EXPO_PUBLIC_REPORTING_DSN ?? '';

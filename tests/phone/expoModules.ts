@@ -51,6 +51,11 @@ const requestTo = (server: string) =>
 
 const module = (members: object) => Object.assign(new NativeModule(), members);
 
+/** What other applications hand back when they are asked for something. */
+const answers: Record<string, object> = {
+  'android.speech.action.RECOGNIZE_SPEECH': { 'android.speech.extra.RESULTS': ['Bugün kaç servisim var'] },
+};
+
 export function expoModules(server: string) {
   const stored = new Map<string, string>();
   const modules: Record<string, any> = {
@@ -71,6 +76,9 @@ export function expoModules(server: string) {
     ExpoPushTokenManager: module({ getDevicePushTokenAsync: async () => 'fcm-token' }),
     ExpoNotificationsEmitter: module({}),
     ExpoNotificationsHandlerModule: module({}),
+    ExpoIntentLauncher: module({
+      startActivity: async (action: string) => ({ extra: answers[action] }),
+    }),
   };
   return {
     EventEmitter,

@@ -39,7 +39,7 @@ export function startNative(server: string) {
   const later = (work: Work, delay?: number, ...values: unknown[]) =>
     Number(setTimeout(() => run(() => work(...values)), delay));
   const onFrame = (work: Work) => later(() => work(performance.now()), 16);
-  const { manager, emit, treeOf } = nativeViews(run);
+  const { manager, emit, messages, treeOf } = nativeViews(run);
 
   const phone: Record<string, any> = createContext({
     setTimeout: later,
@@ -100,6 +100,8 @@ export function startNative(server: string) {
   return {
     errors,
     emit,
+    /** What the application has told the pages in its web views. */
+    messages,
     tree: () => treeOf(root),
     /** A second time: as after another text size, when the phone builds its screen anew and the program lives on. */
     start: (name: string) =>

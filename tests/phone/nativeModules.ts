@@ -49,9 +49,11 @@ export const nativeModules: Record<string, unknown> = {
     [
       'BlobModule',
       'FileReaderModule',
+      'ImageLoader',
       'KeyboardObserver',
       'RNCMaterialDatePicker',
       'RNCMaterialTimePicker',
+      'RNCWebViewModule',
       'RNGestureHandlerModule',
       'SoundManager',
       'StatusBarManager',

@@ -16,6 +16,7 @@ type Give = (...edges: number[]) => void;
 export function nativeViews(run: (task: () => void) => void) {
   const measured = new Set<number>();
   const trees: Record<number, Node[]> = {};
+  const messages: string[] = [];
   let handleEvent: (handle: unknown, type: string, payload: object) => void;
 
   const emit = ({ handle }: Node, type: string, payload: object) =>
@@ -58,7 +59,8 @@ export function nativeViews(run: (task: () => void) => void) {
     measure: (_node: Node, give: Give) => give(0, 0, phoneScreen.width, 100, 0, 0),
     measureInWindow: (_node: Node, give: Give) => give(0, 0, phoneScreen.width, 100),
     setIsJSResponder: () => {},
-    dispatchCommand: () => {},
+    dispatchCommand: (_node: Node, name: string, [text]: string[]) =>
+      void (name === 'postMessage' && messages.push(text)),
     sendAccessibilityEvent: () => {},
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
@@ -67,5 +69,5 @@ export function nativeViews(run: (task: () => void) => void) {
     unstable_getCurrentEventPriority: () => 32,
   };
 
-  return { manager, emit, treeOf: (root: number) => trees[root] ?? [] };
+  return { manager, emit, messages, treeOf: (root: number) => trees[root] ?? [] };
 }

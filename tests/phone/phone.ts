@@ -22,6 +22,7 @@ const readings = (node: Node): string[] =>
   );
 
 const isField = ({ name }: Node) => name === 'AndroidTextInput';
+const isWebView = ({ name }: Node) => name === 'RNCWebView';
 
 /** A phone that runs the application, and the hand that holds it. */
 function phoneAt(server: string) {
@@ -77,6 +78,11 @@ function phoneAt(server: string) {
       native.emit(node, 'topChange', { text, eventCount: 1, target: node.tag });
       await pause(30);
     },
+    /** The page in a web view tells the application something. */
+    async tellFromPage(label: Label, text: string) {
+      native.emit(await see(label, isWebView), 'topMessage', { data: text });
+    },
+    toldPages: native.messages,
     /** The phone's own back button. */
     async back() {
       native.tell('hardwareBackPress');

@@ -18,6 +18,8 @@ export const routeNames = [
   'ScreenDeviceZoneForm',
   'ScreenDeviceUserForm',
   'ScreenDevicePartitionForm',
+  'ScreenChatbot',
+  'ScreenChatbotChat',
   'ScreenDeviceFormWizardStart',
   'ScreenDeviceFormGeneralInfo',
   'ScreenDeviceFormWizardFinish',
@@ -63,6 +65,7 @@ export const routesWithHeader: readonly RouteName[] = [
   'ScreenDeviceZoneForm',
   'ScreenDeviceUserForm',
   'ScreenDevicePartitionForm',
+  'ScreenChatbotChat',
   'ScreenTechnicServiceAdd',
   'ScreenPremiseDocumentAdd',
 ];

@@ -1,4 +1,5 @@
 import {
+  Button,
   RefreshControl,
   SafeAreaView,
   ScrollView,
@@ -11,7 +12,12 @@ import { nearEnd } from '@/components/lists/nearEnd';
 import { Loading } from '@/components/loading/Loading';
 import { ColorTheme } from '@/components/theme/theme';
 import { ServiceCard } from '@/components/tickets/ServiceCard';
-import { SvgIconMyCustomersLight, SvgIconMyDevicesLight, SvgIconMyPremisesLight } from '@/core/icons/icons';
+import {
+  SvgIconChatbotLight,
+  SvgIconMyCustomersLight,
+  SvgIconMyDevicesLight,
+  SvgIconMyPremisesLight,
+} from '@/core/icons/icons';
 import type { ScreenProps, TabParams } from '@/core/navigation/screen';
 import { PermissionStore } from '@/core/session/permissions';
 import { leastHeight, useSizes } from '@/core/sizes/sizes';
@@ -25,8 +31,9 @@ import { TopDrawerShadow } from './TopDrawerShadow';
 import { useDashboard } from './useDashboard';
 
 /** The first tab: what the company has, how its service stands, and the drawer with everything else. */
-export function ScreenMain({ route }: ScreenProps<TabParams>) {
+export function ScreenMain({ navigation, route }: ScreenProps<TabParams>) {
   const texts = useTexts((table) => table.ScreenMain);
+  const assistant = useTexts((table) => table.routes.ScreenChatbotChat);
   const sizes = useSizes(designValues);
   const dashboard = useDashboard();
   const { run: refresh, busy: refreshing } = useAction(dashboard.reload);
@@ -82,10 +89,18 @@ export function ScreenMain({ route }: ScreenProps<TabParams>) {
                   refreshCallback={dashboard.reload}
                 />
               ))}
+              <View style={sizes.chatbotButtonHeightGapForScrollViewSize} />
             </ScrollView>
             {tickets.state === 'loading' && <Loading />}
           </View>
         )}
+        <Button
+          accessibilityLabel={assistant}
+          buttonStyle={styles.assistant}
+          onPress={() => navigation.navigate('ScreenChatbot')}
+        >
+          <SvgIconChatbotLight width={64} height={64} />
+        </Button>
       </View>
     </SafeAreaView>
   );
@@ -120,6 +135,8 @@ const designValues = [
     variableName: 'technicalServiceListTitleContainerSize',
     values: { modelMarginLeft: 19, modelMarginRight: 19 },
   },
+  // The last card can be scrolled clear of the assistant's button.
+  { variableName: 'chatbotButtonHeightGapForScrollViewSize', values: { modelHeight: 120 } },
 ] as const;
 
 const colors = ColorTheme.ScreenMain;
@@ -133,4 +150,5 @@ const styles = StyleSheet.create({
   box: { paddingBottom: 8, borderWidth: 1, borderRadius: 5, borderColor: colors.infoBoxBorder },
   text: { color: ColorTheme.defaultTextColor },
   count: { fontWeight: '600' },
+  assistant: { position: 'absolute', bottom: 20, alignSelf: 'center' },
 });

@@ -7,6 +7,7 @@ export const iconLabels = {
   filter: 'Filter',
   search: 'Search',
   send: 'Send',
+  dictate: 'Dictate',
   openMap: 'Open in the map',
   showPassword: 'Show password',
   hidePassword: 'Hide password',

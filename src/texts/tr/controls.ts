@@ -8,6 +8,7 @@ export const iconLabels = {
   filter: 'Filtrele',
   search: 'Ara',
   send: 'Gönder',
+  dictate: 'Sesle yaz',
   openMap: 'Haritada aç',
   showPassword: 'Parolayı göster',
   hidePassword: 'Parolayı gizle',

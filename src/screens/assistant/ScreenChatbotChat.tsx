@@ -1,0 +1,109 @@
+import { useEffect, useRef, useState } from 'react';
+import { Button, KeyboardAvoidingView, SafeAreaView, StyleSheet } from '@/components/kit/kit';
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoad } from '@/components/loading/useLoad';
+import { ColorTheme } from '@/components/theme/theme';
+import { patience } from '@/core/backend/exchange';
+import { CHATBOT_BASE_URL } from '@/core/config';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { log } from '@/core/reporting/log';
+import { SessionStore } from '@/core/session/session';
+import { InlinePage, type InlinePageHandle, type InlinePageProps } from '@/platform/InlinePage';
+import { speech } from '@/platform/speech';
+import { useTexts } from '@/texts/texts';
+import { ChatbotMicrophoneIcon } from './ChatbotMicrophoneIcon';
+import { chatPage } from './chatPage';
+
+type Tell = (text: string) => void;
+
+/** The conversation with the assistant, by keyboard or by voice. */
+export function ScreenChatbotChat({ route }: ScreenProps) {
+  const page = useRef<InlinePageHandle>(null);
+  const tell: Tell = (text) => page.current?.postMessage(text);
+
+  const opened = useRef(() => {});
+  const chat = useLoad(
+    () =>
+      new Promise<true | undefined>((resolve) => {
+        opened.current = () => resolve(true);
+        setTimeout(resolve, patience.usual);
+      }),
+  );
+
+  const receive = (message: string) => {
+    if (message === 'isLoadingFalse') opened.current();
+    if (message === 'messageSent') {
+      // What is still being said would go out as a second message.
+      speech.cancel();
+      tell('');
+    }
+  };
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <KeyboardAvoidingView style={styles.page}>
+        <Loaded load={chat}>
+          <ChatPage ref={page} onMessage={receive} />
+          {chat.state === 'ready' && speech.available && <Microphone params={route.params} tell={tell} />}
+        </Loaded>
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
+
+/** Made once: with another text it would load anew, and the conversation would be gone. */
+function ChatPage(props: Pick<InlinePageProps, 'ref' | 'onMessage'>) {
+  const label = useTexts((texts) => texts.routes.ScreenChatbotChat);
+  const [html] = useState(() => chatPage(SessionStore.getUser().token));
+  return <InlinePage {...props} html={html} baseUrl={CHATBOT_BASE_URL} label={label} />;
+}
+
+/** Writes down what the user says, and sends it. */
+function Microphone({ params, tell }: { params: ScreenProps['route']['params']; tell: Tell }) {
+  const label = useTexts((texts) => texts.iconLabels.dictate);
+  const [recording, setRecording] = useState(false);
+  useEffect(() => speech.cancel, []);
+
+  const listen = async () => {
+    setRecording(true);
+    const text = await speech
+      .listen({
+        prompt: 'Size nasıl yardımcı olabilirim?',
+        language: params.language === 'tr' || params.Platform === 'ios' ? 'tr-TR' : 'en-US',
+        onText: tell,
+      })
+      .catch((error) => log('error: ', error));
+    setRecording(false);
+    if (!text) return;
+    tell(text);
+    tell('sendTheMessage');
+  };
+
+  return (
+    <Button
+      accessibilityLabel={label}
+      buttonStyle={styles.microphone}
+      onPress={recording ? speech.stop : listen}
+    >
+      <ChatbotMicrophoneIcon {...(recording ? recordingLook : restingLook)} />
+    </Button>
+  );
+}
+
+const colors = ColorTheme.ScreenChatbotChat;
+const restingLook = {
+  color: colors.microphoneNotRecordingColor,
+  fill: colors.microphoneNotRecordingBackground,
+};
+const recordingLook = { color: colors.microphoneRecordingColor, fill: colors.microphoneRecordingBackground };
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  microphone: {
+    alignItems: 'center',
+    paddingVertical: 5,
+    borderWidth: 2,
+    borderColor: colors.background,
+    backgroundColor: colors.background,
+  },
+});

@@ -1,0 +1,8 @@
+import { chatPage } from './chatPage';
+
+test('a token is a text to the page, whatever stands in it', () => {
+  const script = (token: string) => /<script>(.*?)<\/script>/s.exec(chatPage(token))![1];
+  const token = `"</script><script>'\\`;
+  const [, written] = /token: (".*") }/.exec(script(token))!;
+  expect(JSON.parse(written)).toBe(`Bearer ${token}`);
+});

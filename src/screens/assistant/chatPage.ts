@@ -1,0 +1,88 @@
+import { CHAT_WIDGET_URL, CHATBOT_BASE_URL, WEB_BASE_URL } from '@/core/config';
+import { chatStyle, paperPlane, typingBars } from './chatLook';
+
+/** A value as a page's script can hold it: nothing in it ends the script early. */
+const literal = (value: unknown) => JSON.stringify(value).replace(/</g, '\\u003c');
+
+/** Of the one release of the chat widget that this page is made for. Another script isn't run. */
+const widgetDigest = 'sha384-w3yhO2ykecveQlP8QdIYWE4znywa5zoRpRv5GwMQlZA21GIfWBc14pl36lvIZliX';
+
+/**
+ * The page of the conversation, which a published chat widget draws. The page says "isLoadingFalse" once the widget is
+ * there and "messageSent" after each press of its send button. It is told "sendTheMessage", or the text of the field.
+ */
+export const chatPage = (token = '') => `<!DOCTYPE html>
+<html lang="tr">
+<head>
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width, initial-scale=1.0">
+<style>${chatStyle}</style>
+</head>
+<body>
+<script>
+const tell = (text) => window.ReactNativeWebView.postMessage(text);
+const first = (name, within = document) => within.querySelector('.' + name);
+// The browser build's addresses are those of its own server.
+const absolute = (address) => new URL(address, document.baseURI);
+
+const whenAdded = {
+  'rw-widget-container': () => {
+    tell('isLoadingFalse');
+    // After a lost connection the widget comes back with the open conversation in it, which a press would close.
+    const conversation = first('rw-conversation-container');
+    if (conversation) whenAdded['rw-conversation-container'](conversation);
+    else first('rw-launcher').click();
+  },
+  'rw-typing-indication': (indication) => {
+    first('rw-response', indication).innerHTML = ${literal(typingBars)};
+  },
+  'rw-conversation-container': (conversation) => {
+    const send = first('rw-send', conversation);
+    send.style.padding = 0;
+    send.innerHTML = ${literal(paperPlane)};
+    send.addEventListener('click', () => tell('messageSent'));
+  },
+};
+new MutationObserver((changes) => {
+  for (const { addedNodes: [node] } of changes)
+    for (const name of node?.classList ?? []) whenAdded[name]?.(node);
+}).observe(document.body, { childList: true, subtree: true });
+
+function receive({ data }) {
+  const field = first('rw-new-message');
+  if (!field) return;
+  if (data !== 'sendTheMessage') {
+    field.value = data;
+    return;
+  }
+  const send = first('rw-send');
+  send.disabled = false;
+  send.click();
+  send.disabled = true;
+}
+// Android's messages come to the document, all others to the window.
+document.addEventListener('message', receive);
+window.addEventListener('message', receive);
+
+const settings = {
+  customData: { language: 'tr', token: ${literal(`Bearer ${token}`)} },
+  socketUrl: absolute(${literal(CHATBOT_BASE_URL)}).origin,
+  socketPath: '/mobil.socket.io/',
+  initPayload: '/baslangic_mesaji',
+  title: 'Ostra Chat',
+  params: { storage: 'session' },
+  onWidgetEvent: { onChatOpen: () => tell('open'), onChatClose: () => tell('close') },
+  inputTextFieldHint: 'Mesajınızı bu alana yazınız.',
+  profileAvatar: absolute(${literal(`${WEB_BASE_URL}/assets/icons/chatbot_light.svg`)}).href,
+};
+const widget = Object.assign(document.createElement('script'), {
+  src: absolute(${literal(CHAT_WIDGET_URL)}).href,
+  integrity: ${literal(widgetDigest)},
+  crossOrigin: 'anonymous',
+  async: true,
+  onload: () => WebChat.default(settings, null),
+});
+document.head.prepend(widget);
+</script>
+</body>
+</html>`;

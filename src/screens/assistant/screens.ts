@@ -1,0 +1,7 @@
+import { ScreenChatbot } from './ScreenChatbot';
+import { ScreenChatbotChat } from './ScreenChatbotChat';
+
+export const AssistantScreens = {
+  ScreenChatbot: () => ScreenChatbot,
+  ScreenChatbotChat: () => ScreenChatbotChat,
+};

@@ -1,0 +1,73 @@
+import type { Page } from '@playwright/test';
+import { chatWidget } from '../sandbox/chat/widget';
+import { expect, test } from './app';
+
+/** The conversation is drawn by a script from the registry of packages. */
+const missing = chatWidget().then(
+  () => '',
+  (error) => `The chat widget can't be fetched: ${error.message}`,
+);
+
+test.beforeEach(async () => {
+  const reason = await missing;
+  if (reason) console.warn(reason);
+  test.skip(!!reason, reason);
+});
+
+/** The browser's ear: it hears `said`, or nothing that it could understand. */
+const hear = (page: Page, said?: string) =>
+  page.evaluate((transcript) => {
+    class Recogniser extends EventTarget {
+      start() {
+        const results = [Object.assign([{ transcript, confidence: 1 }], { isFinal: true })];
+        const heard = transcript
+          ? Object.assign(new Event('result'), { resultIndex: 0, results })
+          : Object.assign(new Event('error'), { error: 'no-speech' });
+        for (const event of [heard, new Event('end')]) setTimeout(() => this.dispatchEvent(event));
+      }
+      stop() {}
+      abort() {}
+    }
+    Object.assign(window, { webkitSpeechRecognition: Recogniser });
+  }, said);
+
+const openChat = async (page: Page) => {
+  await page.getByRole('button', { name: 'KORVANE’a SOR' }).click();
+  await page.getByRole('button', { name: "KORVANE'a SOR" }).click();
+  return page.frameLocator('iframe');
+};
+
+test('answers what is typed and what is said', async ({ page, openApp }) => {
+  await openApp();
+  const chat = await openChat(page);
+  // It knows whose token it was given.
+  await expect(chat.getByText('Merhaba Deniz Aksoylu')).toBeVisible();
+  const field = chat.getByPlaceholder('Mesajınızı bu alana yazınız.');
+  await field.fill('Panel nasıl eklenir?');
+  await chat.locator('.rw-send').click();
+  await expect(chat.getByText('“Panel nasıl eklenir?” dediniz')).toBeVisible();
+
+  await field.fill('Yarım kalan');
+  await hear(page);
+  const microphone = page.getByRole('button', { name: 'Sesle yaz' });
+  await microphone.click();
+  await hear(page, 'Bugün kaç servisim var');
+  await expect(field).toHaveValue('Yarım kalan');
+  await microphone.click();
+  await expect(chat.getByText('“Bugün kaç servisim var” dediniz')).toBeVisible();
+  await expect(chat.getByText('Yarım kalan” dediniz')).toHaveCount(0);
+  await expect(field).toHaveValue('');
+});
+
+test('can be tried again when the chat service was silent', async ({ page, openApp }) => {
+  const service = '**/mobil.socket.io/**';
+  await page.clock.install();
+  await page.route(service, (route) => route.abort());
+  await openApp();
+  const chat = await openChat(page);
+  await expect(chat.locator('body')).toBeAttached();
+  await page.clock.fastForward(30_000);
+  await page.unroute(service);
+  await page.getByRole('button', { name: 'Yenile' }).last().click();
+  await expect(chat.getByText('Merhaba Deniz Aksoylu')).toBeVisible();
+});
