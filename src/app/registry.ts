@@ -8,6 +8,7 @@ import {
   CustomerListScreens,
 } from '@/screens/customers/screens';
 import { DeviceDetailScreens } from '@/screens/devices/details/screens';
+import { IntrusionEditScreens, IntrusionScreens } from '@/screens/devices/intrusion/screens';
 import { PanelFormScreens } from '@/screens/devices/panelForms/screens';
 import { DeviceFormScreens } from '@/screens/devices/wizard/screens';
 import { MainScreens } from '@/screens/main/screens';
@@ -28,6 +29,8 @@ export const mainStack = {
   ...AssistantScreens,
   ...DeviceFormScreens,
   ...PanelFormScreens,
+  ...IntrusionScreens,
+  ...IntrusionEditScreens,
   ...CustomerAddWizardScreens,
   ...CustomerEditWizardScreens,
   ...PremiseFormScreens,

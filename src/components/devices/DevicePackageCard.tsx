@@ -4,7 +4,12 @@ import { palette } from '@/components/theme/records';
 import type { DevicePackage } from '@/core/backend/packages';
 import { useTexts } from '@/texts/texts';
 
-type Props = { pack: DevicePackage; selected?: boolean; onPress?: () => void };
+type Props = {
+  pack: DevicePackage;
+  /** Among others; a package that stands alone has no such state. */
+  selected?: boolean;
+  onPress?: () => void;
+};
 
 export function DevicePackageCard({ pack, selected, onPress }: Props) {
   const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerAddWizard.components.PackageItem);
@@ -15,7 +20,7 @@ export function DevicePackageCard({ pack, selected, onPress }: Props) {
       description={pack.description}
       note={pack.type === 'NETWORK_SWITCH' ? undefined : texts.priceExtraInfoText}
       selected={selected}
-      borderColor={palette.cardBorder}
+      borderColor={selected === undefined ? palette.cardBorder : undefined}
       onPress={onPress}
     />
   );

@@ -19,9 +19,9 @@ type Texts = StepTexts & {
   bottomSheet: { save: string; delete?: string; cancel: string };
 };
 
-type Place = { premiseId: string; customerId: string };
+export type Place = { premiseId: string; customerId: string };
 
-type Sheet<Entry> = { entry: Entry; change: (changes: Partial<Entry>) => void; areas: Area[] };
+export type Sheet<Entry> = { entry: Entry; change: (changes: Partial<Entry>) => void; areas: Area[] };
 
 type Props<Entry extends object, Data extends Place> = DeviceStepProps<Data, Texts> & {
   progress: number;

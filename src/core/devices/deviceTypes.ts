@@ -1,3 +1,5 @@
+import type { Device } from '@/core/backend/records';
+
 type Field = 'deviceName' | 'serialNo';
 
 type Installable = {
@@ -107,3 +109,21 @@ export function offeredDeviceTypes(labels: Record<string, string>, allowed: stri
   const types = getDeviceTypes(labels).map((type) => ({ ...type, disabled: !allowed.includes(type.value) }));
   return [...types.filter(({ disabled }) => !disabled), ...types.filter(({ disabled }) => disabled)];
 }
+
+/** Cameras are edited by the way in which they are connected; most by cable or over Wi-Fi. */
+const cameraEditRoutes = new Map([
+  ['BRIDGE', 'ScreenDeviceIPCCameraDetails'],
+  ['SERVER', 'ScreenDeviceIPCServerCameraDetails'],
+]);
+
+const editRoutes = new Map([
+  ['INTRUSION', 'ScreenDeviceIntrusionEditDeviceInfo'],
+  ['NVR', 'ScreenDeviceNVREditDeviceInfo'],
+  ['NETWORK_SWITCH', 'ScreenDeviceEditNetworkSwitchDeviceInfo'],
+]);
+
+/** Where the editing of a stored device goes on, after the step that all devices share. The others can't be edited. */
+export const editRouteOf = ({ type = '', config }: Device) =>
+  type === 'IPC'
+    ? (cameraEditRoutes.get(config?.module) ?? 'ScreenDeviceIPCInfoPartTwo')
+    : editRoutes.get(type);

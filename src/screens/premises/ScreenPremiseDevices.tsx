@@ -1,9 +1,11 @@
 import { useEffect } from 'react';
+import { AddButton } from '@/components/lists/AddButton';
 import { ListTab } from '@/components/lists/ListTab';
 import { useLoad } from '@/components/loading/useLoad';
 import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
 import { AlertBottomSheet } from '@/components/sheets/AlertBottomSheet';
 import { useDelete } from '@/components/sheets/useDelete';
+import { usePackageGate } from '@/components/sheets/usePackageGate';
 import { useSheet } from '@/components/sheets/useSheet';
 import { destructive } from '@/components/theme/records';
 import { _deleteDevice, _getPremiseDevices } from '@/core/backend/devices';
@@ -14,7 +16,8 @@ import type { DetailParams, ScreenProps, TopComponentData } from '@/core/navigat
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { DeviceStore } from '@/core/stores';
-import { useTexts } from '@/texts/texts';
+import { useAction } from '@/core/useAction';
+import { upperCase, useTexts } from '@/texts/texts';
 import { listRow } from './listRow';
 import { PremiseDeviceCard } from './PremiseDeviceCard';
 
@@ -34,9 +37,10 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
   const sizes = useSizes(listRow);
   const allowed = PermissionStore.getPermissions('customerScreens');
   const { topComponentData, neededRefresh, saved } = route.params;
-  const { id, customerId, customer } = topComponentData.payload;
+  const { id, customer } = topComponentData.payload;
+  const customerId = customer?.id ?? topComponentData.payload.customerId ?? '';
 
-  const devices = useLoad(() => rows(_getPremiseDevices(id, customer?.id ?? customerId ?? '')));
+  const devices = useLoad(() => rows(_getPremiseDevices(id, customerId)));
   const deletion = useDelete();
   const { show } = useSheet(AlertBottomSheet);
 
@@ -49,6 +53,16 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
     reload();
     if (saved) show({ description: saved, cancelButtonText: closeText });
   }, [neededRefresh, navigation, reload, saved, show, closeText]);
+
+  const hasRoom = usePackageGate(texts.addNewDeviceErrorTexts);
+  const adding = useAction(async () => {
+    if (!(await hasRoom({ customerId, type: 'DEVICE' }))) return;
+    navigation.navigate('ScreenDeviceFormWizardStart', {
+      premiseId: id,
+      customerId,
+      customerName: customer?.name,
+    });
+  });
 
   const open = (device: Device) => {
     DeviceStore.updateDevice(device);
@@ -79,19 +93,29 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
     });
   };
 
+  const add = allowed.createDeviceEnabled && (
+    <AddButton text={upperCase(texts.addNewDevice)} onPress={adding.run} />
+  );
+
   return (
-    <ListTab
-      load={devices}
-      failure="Cihazlara Ulaşılamadı."
-      renderRow={(device) => (
-        <SwipeEditDeleteRow
-          style={sizes.rowSize}
-          content={() => <PremiseDeviceCard device={device} />}
-          onPress={() => open(device)}
-          rightComponentDisabled={!allowed.deleteDeviceEnabled}
-          rightButtonOnPress={() => askToRemove(device)}
-        />
-      )}
-    />
+    <>
+      {devices.state === 'failed' && add}
+      <ListTab
+        load={adding.busy ? { ...devices, state: 'loading' } : devices}
+        failure="Cihazlara Ulaşılamadı."
+        header={add}
+        renderRow={(device) => (
+          <SwipeEditDeleteRow
+            style={sizes.rowSize}
+            content={() => <PremiseDeviceCard device={device} />}
+            onPress={() => open(device)}
+            leftComponentDisabled={!allowed.editDeviceEnabled}
+            leftButtonOnPress={() => navigation.navigate('ScreenDeviceEditGeneralInfo', { device })}
+            rightComponentDisabled={!allowed.deleteDeviceEnabled}
+            rightButtonOnPress={() => askToRemove(device)}
+          />
+        )}
+      />
+    </>
   );
 }

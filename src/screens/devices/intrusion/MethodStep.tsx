@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
+import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
+import { FormStep } from '@/components/wizard/FormStep';
+import { deviceEdit, deviceForm } from '@/texts/sections';
+import type { TextTable } from '@/texts/texts';
+import { getDropdownPickerItems, getRoute } from './methods';
+
+type Texts = ReturnType<typeof deviceEdit>['ScreenDeviceIntrusionEditDeviceInfo'];
+
+/** How the panel reports. A stored panel keeps its way, and one that reports by a way from elsewhere can't go on. */
+function MethodStep({ texts, device, road, goOn }: DeviceStepProps<unknown, Texts>) {
+  const [method, setMethod] = useState<string>(device?.config?.module ?? '');
+  const next = getRoute(method, road);
+  return (
+    <FormStep
+      progress={18}
+      texts={texts}
+      complete={next !== undefined}
+      onContinue={() => goOn({ communicationMethod: method }, next)}
+    >
+      <LabelledDropdown
+        title={texts.communicationMethod}
+        placeholder={texts.choose}
+        choices={getDropdownPickerItems(texts.communicationMethods, road)}
+        value={method}
+        disabled={road === 'edit'}
+        onChoose={setMethod}
+      />
+    </FormStep>
+  );
+}
+
+export const ScreenDeviceIntrusionDeviceInfo = deviceStep(MethodStep, {
+  texts: (table: TextTable) => deviceForm(table).ScreenDeviceIntrusionForm.ScreenDeviceIntrusionDeviceInfo,
+});
+export const ScreenDeviceIntrusionEditDeviceInfo = deviceStep(MethodStep, {
+  texts: (table) => deviceEdit(table).ScreenDeviceIntrusionEditDeviceInfo,
+});

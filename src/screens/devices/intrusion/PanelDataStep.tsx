@@ -1,0 +1,130 @@
+import { useState } from 'react';
+import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
+import { useLoad } from '@/components/loading/useLoad';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { useFieldsWarning } from '@/components/sheets/useFieldsWarning';
+import { useToldRows } from '@/components/sheets/useToldRows';
+import { FormStep } from '@/components/wizard/FormStep';
+import { _checkSubNo, _getPremiseGateways, _getSubscriptionNo } from '@/core/backend/intrusion';
+import { useSend } from '@/core/navigation/useSend';
+import { useAction } from '@/core/useAction';
+import { deviceEdit, deviceForm } from '@/texts/sections';
+import { useTexts } from '@/texts/texts';
+import { PanelFields } from './PanelFields';
+import {
+  communicatorOf,
+  gatewaySerial,
+  isPanelComplete,
+  isStoredPanelComplete,
+  panelFormOf,
+  type PanelForm,
+} from './panelForm';
+import { SubscriberField } from './SubscriberField';
+
+type EditTexts = ReturnType<typeof deviceEdit>['ScreenDeviceIntrusionEditTypeB'];
+type AddTexts = ReturnType<typeof deviceForm>['ScreenDeviceIntrusionForm']['ScreenDeviceIntrusionTypeB'];
+
+type Data = { communicationMethod: string; premiseId: string; customerId: string };
+
+/** The data of a new panel: where it hangs, what it is, and its number at the communicator, which has to be free. */
+function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts>) {
+  const method = data.communicationMethod;
+  const [form, setForm] = useState<PanelForm>({});
+  const [generatedNo, setGeneratedNo] = useState<string>();
+  const failure = useFailureSheet(useTexts((table) => table.failure));
+  const warn = useFieldsWarning(texts.fillAllFieldsWarning);
+  const rowsOf = useToldRows();
+
+  const gateways = useLoad(
+    (wanted) => rowsOf(_getPremiseGateways(data), wanted),
+    data.premiseId,
+    method === 'GATEWAY' ? undefined : [],
+  );
+
+  const generate = useAction(async () => {
+    const result = await _getSubscriptionNo(communicatorOf(form));
+    const subscriptionNo = result.status === 'succeed' && result.data.result?.subscriber_no;
+    if (!subscriptionNo) {
+      failure.answer(result);
+      return;
+    }
+    setGeneratedNo(subscriptionNo);
+    setForm((now) => ({ ...now, subscriptionNo }));
+  });
+
+  const goOnOnceFree = useSend(async () => {
+    // Somebody may have stored the number since it was made.
+    if (generatedNo && form.subscriptionNo === generatedNo) {
+      const check = await _checkSubNo(communicatorOf(form), generatedNo);
+      if (check.status === 'failed') return failure.answer(check);
+      if (!check.data.free) return warn();
+    }
+    const gateway = gateways.data?.find(({ id }) => id === form.korvaneGateway);
+    goOn({ ...form, ...(gateway && { communicationModuleSerial: gatewaySerial(gateway) }) });
+  });
+
+  return (
+    <FormStep
+      progress={25}
+      texts={texts}
+      load={gateways}
+      busy={goOnOnceFree.busy}
+      complete={isPanelComplete(method, form, generatedNo)}
+      onContinue={goOnOnceFree.run}
+    >
+      <PanelFields
+        method={method}
+        road="add"
+        texts={texts}
+        form={form}
+        setForm={setForm}
+        gateways={gateways.data}
+        subscriber={
+          <SubscriberField
+            key="subscriptionNo"
+            title={texts.subscriptionNo}
+            placeholder={texts.choose}
+            value={form.subscriptionNo}
+            onChangeText={(subscriptionNo) => setForm((now) => ({ ...now, subscriptionNo }))}
+            onGenerate={generate.run}
+          />
+        }
+      />
+    </FormStep>
+  );
+}
+
+/** The same fields without any help, as a stored panel is edited. */
+function PlainPanelStep({ texts, data, device, goOn }: DeviceStepProps<Data, EditTexts>) {
+  const stored = device ? panelFormOf(device) : {};
+  const [form, setForm] = useState(stored);
+  return (
+    <FormStep
+      progress={25}
+      texts={texts}
+      complete={isStoredPanelComplete(data.communicationMethod, form, stored)}
+      onContinue={() => goOn(form)}
+    >
+      <PanelFields
+        method={data.communicationMethod}
+        road="edit"
+        texts={texts}
+        form={form}
+        setForm={setForm}
+      />
+    </FormStep>
+  );
+}
+
+export const ScreenDeviceIntrusionTypeB = deviceStep(NewPanelStep, {
+  texts: (table) => deviceForm(table).ScreenDeviceIntrusionForm.ScreenDeviceIntrusionTypeB,
+  next: 'ScreenDeviceIntrusionPartitions',
+});
+export const ScreenDeviceIntrusionTypeC = deviceStep(PlainPanelStep, {
+  texts: (table) => deviceForm(table).ScreenDeviceIntrusionForm.ScreenDeviceIntrusionTypeB,
+  next: 'ScreenDeviceIntrusionPartitions',
+});
+export const ScreenDeviceIntrusionEditTypeB = deviceStep(PlainPanelStep, {
+  texts: (table) => deviceEdit(table).ScreenDeviceIntrusionEditTypeB,
+  next: 'ScreenDeviceIntrusionEditPartitions',
+});

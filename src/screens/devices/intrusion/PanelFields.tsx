@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
+import { LabelledInput } from '@/components/fields/LabelledInput';
+import { choicesOf, type Choice } from '@/components/sheets/ChoiceParts';
+import type { Device } from '@/core/backend/records';
+import {
+  getIntrusionDeviceBrands,
+  getIntrusionDeviceModels,
+  type RequiredField,
+} from '@/core/devices/communicationModules';
+import type { Road } from '@/core/devices/payloads';
+import {
+  changePanelForm,
+  installerCodeInput,
+  managedPartitionInput,
+  shownFields,
+  type PanelForm,
+} from './panelForm';
+
+type Key = RequiredField['key'];
+
+export type PanelTexts = Partial<Record<Key, string>> & {
+  choose: string;
+  /** Where an edited panel's have none, there is no search. */
+  search?: string;
+  dropDownPicker?: Partial<Record<Key, { NOTHING_TO_SHOW: string }>>;
+};
+
+type Props = {
+  method: string;
+  road: Road;
+  texts: PanelTexts;
+  form: PanelForm;
+  setForm: (change: (form: PanelForm) => PanelForm) => void;
+  gateways?: Device[];
+  /** Drawn in place of the subscriber number's field. */
+  subscriber?: ReactNode;
+};
+
+/** What is typed into a field, from the text and the one before it. The others take every text. */
+const inputs: Partial<Record<Key, { read: (text: string, before?: string) => string; length: number }>> = {
+  panelEngineeringPasword: { read: installerCodeInput, length: 4 },
+  partition: { read: managedPartitionInput, length: 2 },
+};
+
+/** The fields that the panel's method asks for. */
+export function PanelFields({ method, road, texts, form, setForm, gateways, subscriber }: Props) {
+  const choices: Partial<Record<Key, Choice[]>> = {
+    korvaneGateway: choicesOf(gateways),
+    deviceBrand: named(getIntrusionDeviceBrands(method)),
+    deviceModel: named(getIntrusionDeviceModels({ brand: form.deviceBrand, communicationMethod: method })),
+  };
+
+  return shownFields(method, form, road).map(({ key, type }) => {
+    if (key === 'subscriptionNo' && subscriber) return subscriber;
+    const field = { title: texts[key] ?? '', placeholder: texts.choose };
+    if (type === 'dropdown')
+      return (
+        <LabelledDropdown
+          key={key}
+          {...field}
+          choices={choices[key] ?? []}
+          value={form[key]}
+          onChoose={(value) => setForm((now) => changePanelForm(now, key, value, road))}
+          search={key === 'korvaneGateway' ? undefined : texts.search}
+          empty={texts.dropDownPicker?.[key]?.NOTHING_TO_SHOW}
+        />
+      );
+    const input = inputs[key];
+    return (
+      <LabelledInput
+        key={key}
+        {...field}
+        value={form[key] ?? ''}
+        keyboardType={input && 'numeric'}
+        maxLength={input?.length}
+        onChangeText={(text) =>
+          setForm((now) => changePanelForm(now, key, input ? input.read(text, now[key]) : text, road))
+        }
+      />
+    );
+  });
+}
+
+const named = (names: readonly string[]) => names.map((name) => ({ value: name, label: name }));

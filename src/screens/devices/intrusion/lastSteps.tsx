@@ -1,0 +1,67 @@
+import { DevicePackageStep } from '@/components/devices/DevicePackageStep';
+import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
+import { DeviceSummary } from '@/components/devices/DeviceSummary';
+import { _addConfirmedDevice, _setDeviceWithCustomPayload } from '@/core/backend/devices';
+import { _nexlaneAddDevice } from '@/core/backend/intrusion';
+import type { DevicePackageSection } from '@/core/devices/payloads';
+import { deviceEdit, deviceForm } from '@/texts/sections';
+import { createPayload, updatePayload, type PanelData } from './panelConfig';
+import { summaryRows } from './summaryRows';
+
+type EditTexts = ReturnType<typeof deviceEdit>;
+
+type PackageTexts = Pick<
+  EditTexts['ScreenDeviceIntrusionEditSubscriptionPackages'],
+  'title' | 'description' | 'cancel' | 'continue' | 'modal'
+>;
+
+const PackagesStep = (step: DeviceStepProps<PanelData, PackageTexts>) => (
+  <DevicePackageStep {...step} progress={61} type="INTRUSION" covers={Object.keys(step.data.zones).length} />
+);
+
+export const ScreenDeviceIntrusionSubscriptionPackages = deviceStep(PackagesStep, {
+  texts: (table) => deviceForm(table).ScreenDeviceIntrusionForm.ScreenDeviceIntrusionSubscriptionPackages,
+  next: 'ScreenDeviceIntrusionSummary',
+});
+export const ScreenDeviceIntrusionEditSubscriptionPackages = deviceStep(PackagesStep, {
+  texts: (table) => deviceEdit(table).ScreenDeviceIntrusionEditSubscriptionPackages,
+  next: 'ScreenDeviceIntrusionEditSummary',
+});
+
+type Chosen = PanelData & { packages: DevicePackageSection[] };
+
+/** Its gateway has to know a panel before the backend does; being told twice does no harm. */
+async function addPanel(data: Chosen) {
+  const { communicationMethod, korvaneGateway = '', panelEngineeringPasword } = data;
+  if (communicationMethod === 'GATEWAY') {
+    const known = await _nexlaneAddDevice({
+      korvaneGatewayId: korvaneGateway,
+      panelEngineeringPasword: Number(panelEngineeringPasword),
+    });
+    if (known.status === 'failed') return known;
+  }
+  return _addConfirmedDevice(createPayload(data));
+}
+
+type SummaryTexts = Omit<
+  EditTexts['ScreenDeviceIntrusionEditSummary'],
+  'successDescription' | 'close' | 'additionalFields'
+> & { additionalFields: object };
+
+const PanelSummary = (step: DeviceStepProps<Chosen, SummaryTexts>) => {
+  const { data, device, texts } = step;
+  return (
+    <DeviceSummary
+      {...step}
+      rows={summaryRows(data, texts)}
+      send={() => (device ? _setDeviceWithCustomPayload(updatePayload(data), device.id) : addPanel(data))}
+    />
+  );
+};
+
+export const ScreenDeviceIntrusionSummary = deviceStep(PanelSummary, {
+  texts: (table) => deviceForm(table).ScreenDeviceIntrusionForm.ScreenDeviceIntrusionSummary,
+});
+export const ScreenDeviceIntrusionEditSummary = deviceStep(PanelSummary, {
+  texts: (table) => deviceEdit(table).ScreenDeviceIntrusionEditSummary,
+});

@@ -1,0 +1,181 @@
+import { AreaField } from '@/components/devices/AreaField';
+import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
+import type { Place } from '@/components/devices/PartStep';
+import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
+import { BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { destructive } from '@/components/theme/records';
+import type { Area } from '@/core/backend/records';
+import { deviceEdit, deviceForm } from '@/texts/sections';
+import type { TextTable } from '@/texts/texts';
+import type { PanelData } from './panelConfig';
+import { PanelPartStep } from './PanelPartStep';
+import { intrusionParts, type PartitionItem } from './parts';
+
+type Data = PanelData & Place;
+type EditTexts = ReturnType<typeof deviceEdit>;
+
+const addForm = (table: TextTable) => deviceForm(table).ScreenDeviceIntrusionForm;
+
+const inArea = ({ id, name }: Area) => ({ area: id, areaId: id, areaName: name });
+
+type PartitionTexts = EditTexts['ScreenDeviceIntrusionEditPartitions'];
+type DeletionTexts = PartitionTexts['bottomSheet']['partition'];
+
+/** Deleting a stored partition takes its zones along, so that is asked for. */
+const deletionOf =
+  ({ confirm, message }: DeletionTexts) =>
+  ({ zones = {} }: PartitionItem) => {
+    const hasZones = Object.keys(zones).length > 0;
+    return {
+      question: {
+        title: confirm.title,
+        description: confirm.descriptions[hasZones ? 'withZone' : 'noZone'],
+        acceptButtonText: confirm.acceptButtonText,
+        cancelButtonText: confirm.cancel,
+        ...(hasZones && {
+          BottomSheetIconKey: BottomSheetIconKeys.warning,
+          acceptButtonStyle: { backgroundColor: destructive.buttonColor },
+        }),
+      },
+      deleted: { description: message.description, cancelButtonText: message.close },
+    };
+  };
+
+type AnyPartitionTexts = Omit<PartitionTexts, 'bottomSheet' | 'errorTitle' | 'okay'> & {
+  bottomSheet: Omit<PartitionTexts['bottomSheet'], 'partition'> & { partition?: DeletionTexts };
+};
+
+function PartitionsStep(step: DeviceStepProps<Data, AnyPartitionTexts>) {
+  const { texts } = step;
+  const words = texts.bottomSheet;
+  return (
+    <PanelPartStep
+      {...step}
+      progress={35}
+      name="partitions"
+      part={intrusionParts.partitions}
+      word={texts.partition}
+      add={texts.addPartition}
+      deletion={words.partition && deletionOf(words.partition)}
+      more={({ entry, change, areas }) => (
+        <AreaField
+          title={words.area}
+          texts={words}
+          areas={areas}
+          value={entry.area}
+          onChoose={(area) => change(inArea(area))}
+        />
+      )}
+    />
+  );
+}
+
+type ZoneTexts = Omit<EditTexts['ScreenDeviceIntrusionEditZones'], 'errorTitle' | 'okay'> & {
+  bottomSheet: {
+    search?: string;
+    dropDownPicker?: Record<'area' | 'partition', { NOTHING_TO_SHOW: string }>;
+  };
+};
+
+function ZonesStep(step: DeviceStepProps<Data, ZoneTexts>) {
+  const { texts, data, road } = step;
+  const words = texts.bottomSheet;
+  const partitions = Object.entries(data.partitions).map(([value, { partitionName = '' }]) => ({
+    value,
+    label: road === 'edit' ? `${texts.partition} ${value}` : partitionName,
+  }));
+  return (
+    <PanelPartStep
+      {...step}
+      progress={45}
+      name="zones"
+      part={intrusionParts.zones}
+      word={texts.zone}
+      add={texts.addZone}
+      isNamed={({ zoneType }) => zoneType !== 'UNUSED'}
+      more={({ entry, change, areas }) => (
+        <>
+          <LabelledDropdown
+            title={words.zoneType}
+            placeholder={words.choose}
+            choices={Object.entries(texts.zoneTypes).map(([value, label]) => ({ value, label }))}
+            value={entry.zoneType}
+            onChoose={(zoneType) => change({ zoneType })}
+          />
+          <AreaField
+            title={words.relatedArea}
+            texts={words}
+            areas={areas}
+            value={entry.area}
+            disabled={entry.zoneType === 'UNUSED'}
+            onChoose={(area) => change(inArea(area))}
+          />
+          <LabelledDropdown
+            title={words.connectedPartition}
+            placeholder={words.choose}
+            choices={partitions}
+            value={entry.partition}
+            onChoose={(partition) => change({ partition })}
+            search={words.search}
+            empty={words.dropDownPicker?.partition.NOTHING_TO_SHOW}
+          />
+        </>
+      )}
+    />
+  );
+}
+
+const ExitsStep = (step: DeviceStepProps<Data, EditTexts['ScreenDeviceIntrusionEditExits']>) => (
+  <PanelPartStep
+    {...step}
+    progress={60}
+    name="exits"
+    part={intrusionParts.exits}
+    word={step.texts.exit}
+    add={step.texts.addExit}
+  />
+);
+
+const UsersStep = (step: DeviceStepProps<Data, EditTexts['ScreenDeviceIntrusionEditUsers']>) => (
+  <PanelPartStep
+    {...step}
+    progress={70}
+    name="users"
+    part={intrusionParts.users}
+    word={step.texts.user}
+    add={step.texts.addUser}
+  />
+);
+
+export const ScreenDeviceIntrusionPartitions = deviceStep(PartitionsStep, {
+  texts: (table) => addForm(table).ScreenDeviceIntrusionPartitions,
+  next: 'ScreenDeviceIntrusionZones',
+});
+export const ScreenDeviceIntrusionEditPartitions = deviceStep(PartitionsStep, {
+  texts: (table) => deviceEdit(table).ScreenDeviceIntrusionEditPartitions,
+  next: 'ScreenDeviceIntrusionEditZones',
+});
+export const ScreenDeviceIntrusionZones = deviceStep(ZonesStep, {
+  texts: (table) => addForm(table).ScreenDeviceIntrusionZones,
+  next: 'ScreenDeviceIntrusionExits',
+});
+export const ScreenDeviceIntrusionEditZones = deviceStep(ZonesStep, {
+  texts: (table) => deviceEdit(table).ScreenDeviceIntrusionEditZones,
+  next: 'ScreenDeviceIntrusionEditExits',
+});
+export const ScreenDeviceIntrusionExits = deviceStep(ExitsStep, {
+  texts: (table) => addForm(table).ScreenDeviceIntrusionExits,
+  next: 'ScreenDeviceIntrusionUsers',
+});
+export const ScreenDeviceIntrusionEditExits = deviceStep(ExitsStep, {
+  texts: (table) => deviceEdit(table).ScreenDeviceIntrusionEditExits,
+  next: 'ScreenDeviceIntrusionEditUsers',
+});
+export const ScreenDeviceIntrusionUsers = deviceStep(UsersStep, {
+  texts: (table) => addForm(table).ScreenDeviceIntrusionUsers,
+  next: 'ScreenDeviceIntrusionSubscriptionPackages',
+});
+export const ScreenDeviceIntrusionEditUsers = deviceStep(UsersStep, {
+  texts: (table) => deviceEdit(table).ScreenDeviceIntrusionEditUsers,
+  next: 'ScreenDeviceIntrusionEditSubscriptionPackages',
+});

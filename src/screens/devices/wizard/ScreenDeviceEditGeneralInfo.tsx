@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
+import { LabelledInput } from '@/components/fields/LabelledInput';
+import { useLoad } from '@/components/loading/useLoad';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { FormStep } from '@/components/wizard/FormStep';
+import { _getDeviceDetails } from '@/core/backend/devices';
+import type { Device } from '@/core/backend/records';
+import { recordOf } from '@/core/backend/results';
+import { editRouteOf, getDeviceTypes } from '@/core/devices/deviceTypes';
+import { routeNames } from '@/core/navigation/routes';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { deviceEdit } from '@/texts/sections';
+import { useTexts } from '@/texts/texts';
+
+/** Where the editing of every device begins. What isn't edited in here stays here. */
+export function ScreenDeviceEditGeneralInfo({ navigation, route }: ScreenProps<{ device: Device }>) {
+  const texts = useTexts((table) => deviceEdit(table).ScreenDeviceEditGeneralInfo);
+  const failure = useFailureSheet(useTexts((table) => table.failure));
+  const [changes, setChanges] = useState<{ deviceName?: string; serialNo?: string }>({});
+
+  // The steps write whole lists back: what others have added since the device was listed must be among them.
+  const load = useLoad(async (wanted) => {
+    const result = await _getDeviceDetails({ deviceId: route.params.device.id });
+    if (result.status === 'succeed') return recordOf(result.data);
+    if (wanted()) failure.show(result);
+    return undefined;
+  });
+
+  const device = load.data ?? route.params.device;
+  const deviceType = device.type ?? '';
+  const asked = deviceType === 'SMART_PANEL' ? [] : (['deviceName', 'serialNo'] as const);
+  const form = { deviceName: device.name ?? '', serialNo: device.serial ?? '', ...changes };
+
+  const goOn = () => {
+    const next = routeNames.find((name) => name === editRouteOf(device));
+    const { premiseId, premise } = device;
+    const data = { deviceType, ...form, premiseId, customerId: premise?.customerId };
+    if (next) navigation.navigate(next, { device, data });
+  };
+
+  return (
+    <FormStep
+      progress={10}
+      texts={texts}
+      load={load}
+      complete={asked.every((field) => form[field])}
+      onContinue={goOn}
+    >
+      <LabelledDropdown
+        title={texts.deviceType}
+        placeholder={texts.choose}
+        choices={getDeviceTypes(texts.deviceTypes)}
+        value={deviceType}
+        disabled
+        onChoose={() => {}}
+      />
+      {asked.map((field) => (
+        <LabelledInput
+          key={field}
+          title={texts[field]}
+          placeholder={texts.enter}
+          value={form[field]}
+          onChangeText={(text) => setChanges((now) => ({ ...now, [field]: text }))}
+        />
+      ))}
+    </FormStep>
+  );
+}
