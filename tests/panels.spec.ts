@@ -1,0 +1,254 @@
+import type { Page } from '@playwright/test';
+import { communicatorIds } from '../src/core/config';
+import { callBackend, expect, stored, test } from './app';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const press = (page: Page, name: string) => button(page, name).click();
+const sheet = (page: Page) => page.getByRole('dialog').last();
+const type = (page: Page, field: string, text: string) =>
+  page.getByLabel(field, { exact: true }).pressSequentially(text);
+
+async function choose(page: Page, field: string, choice: string) {
+  await page.getByRole('combobox', { name: field, exact: true }).click();
+  const offered = sheet(page).getByRole('radio', { name: choice, exact: true });
+  await offered.click();
+  await expect(offered).toBeHidden();
+}
+
+/** Names the entry of the open sheet, which takes the focus while it slides in. */
+const name = (page: Page, field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text);
+
+async function save(page: Page) {
+  await press(page, 'KAYDET');
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+async function openDevices(page: Page, premise: string) {
+  await page.getByRole('tab', { name: 'Müşteriler' }).click();
+  await page.getByText('Nazlı Çelebioğlu').click();
+  await page.getByRole('tab', { name: 'Mekanlar' }).click();
+  await page.getByRole('button', { name: premise }).click();
+  await page.getByRole('tab', { name: 'Cihazlar' }).click();
+}
+
+async function startPanel(page: Page, method: string) {
+  await openDevices(page, 'Yakamoz Pastanesi Şube');
+  await press(page, 'YENİ CİHAZ EKLE');
+  await press(page, 'BAŞLA');
+  await choose(page, 'Cihaz Tipi', 'Hırsız Alarm Paneli');
+  await type(page, 'Cihaz Adı', 'Kiler');
+  await type(page, 'Seri Numarası', '77');
+  await press(page, 'DEVAM');
+  await choose(page, 'İletişim Yöntemi', method);
+  await press(page, 'DEVAM');
+}
+
+const panel = async (page: Page, brand: string, model: string) => {
+  await choose(page, 'Cihaz Markası', brand);
+  await choose(page, 'Cihaz Modeli', model);
+};
+
+type Way = [method: string, fill: (page: Page) => Promise<unknown>, reports: object];
+
+/** Each has steps or requests of its own; the others differ from them by their rows in the tables. */
+const ways: Way[] = [
+  [
+    'Tolvex-DTMF',
+    async (page) => {
+      await type(page, 'İletişim Modülü Seri Numarası', 'M1');
+      await panel(page, 'DSC', 'PC5XX');
+      await type(page, 'Yönetilen Bölüm (Partition)', '64');
+    },
+    { module: 'TOLVEX_DTMF', module_serial: 'M1', module_partition: '64' },
+  ],
+  [
+    'Telefon Hattı',
+    async (page) => {
+      await panel(page, 'BOSCH', 'CC488P');
+      await press(page, 'ABONE NUMARASI OLUŞTUR');
+      await expect(page.getByLabel('Abone Numarası')).toHaveValue(/^\d{6}$/);
+    },
+    { module: 'PSTN', subscriber: expect.stringMatching(/^\d{6}$/), commId: communicatorIds.PSTN },
+  ],
+  [
+    'Korvane Gateway 1',
+    async (page) => {
+      await choose(page, 'Korvane Gateway', 'Santral');
+      await panel(page, 'BOSCH', 'AMAX 3000');
+      await type(page, 'Panel Mühendislik Şifresi', '0123');
+    },
+    { module: 'GATEWAY', module_serial: expect.stringMatching(/^M/), installer_code: '0123' },
+  ],
+];
+
+for (const [method, fill, reports] of ways) {
+  test(`a new panel that reports by ${method}`, async ({ openApp, page, sandbox }) => {
+    await openApp();
+    await startPanel(page, method);
+    await press(page, 'DEVAM');
+    await expect(sheet(page)).toContainText('tüm alanları doldurun');
+    await press(page, 'KAPAT');
+    await fill(page);
+    await press(page, 'DEVAM');
+
+    await press(page, 'BÖLÜM EKLE');
+    await name(page, 'Bölüm Adı', 'Zemin');
+    await choose(page, 'Tuş Takımı Alanı', 'Giriş');
+    await save(page);
+    await press(page, 'DEVAM');
+    await press(page, 'BÖLGE EKLE');
+    await choose(page, 'Bölge Tipi', 'Kullanılmayan Bölge');
+    await choose(page, 'Bağlı Bölüm', 'Zemin');
+    await save(page);
+    await press(page, 'DEVAM');
+    await press(page, 'DEVAM');
+    await press(page, 'KULLANICI EKLE');
+    await name(page, 'Kullanıcı Adı', 'Ayşe');
+    await save(page);
+    await press(page, 'DEVAM');
+
+    const packages = page.getByRole('checkbox');
+    await packages.first().click();
+    // One of them doesn't say how many zones it covers.
+    await expect(packages).toHaveCount(4);
+    await press(page, 'DEVAM');
+    await press(page, 'ONAYLA');
+    await press(page, 'MÜŞTERİ DETAYI');
+    await expect(page.getByText('Kiler')).toBeVisible();
+
+    const [{ body }] = await sandbox.requests('/with-customer-device');
+    expect(body).toMatchObject({ name: 'Kiler', type: 'INTRUSION', serial: '77' });
+    expect(body.config).toEqual({
+      signal_format: 'contactid',
+      io: {},
+      panel_users: { 1: 'Ayşe' },
+      partitions: {
+        1: {
+          name: 'Zemin',
+          keypad_connected_area_id: expect.any(String),
+          zones: { 1: { hardware_type: 'UNUSED' } },
+        },
+      },
+      ...reports,
+    });
+    const told = await sandbox.requests('/nexlane/');
+    expect(told.map((request) => request.body.installer_code)).toEqual(
+      method === 'Korvane Gateway 1' ? [123] : [],
+    );
+  });
+}
+
+test('a number that somebody took since it was made goes no further', async ({ openApp, page, sandbox }) => {
+  await openApp();
+  await startPanel(page, 'Telefon Hattı');
+  // These panels have their numbers at the other communicator, whatever their method.
+  await panel(page, 'PROSEC', 'PRO-P8G');
+  const made = { success: true, data: { result: { subscriber_no: '410417' } } };
+  await sandbox.replyWith({
+    request: { path: `*${communicatorIds.INTERNAL}/generate*` },
+    reply: { body: made },
+  });
+  await press(page, 'ABONE NUMARASI OLUŞTUR');
+  await expect(page.getByLabel('Abone Numarası')).toHaveValue('410417');
+  await press(page, 'DEVAM');
+  await expect(sheet(page)).toContainText('tüm alanları doldurun');
+  await press(page, 'KAPAT');
+  await expect(page.getByLabel('Abone Numarası')).toBeVisible();
+});
+
+const goOn = async (page: Page, steps: string[]) => {
+  for (const title of steps) {
+    await press(page, 'DEVAM');
+    await expect(page.getByText(title, { exact: true })).toBeVisible();
+  }
+};
+
+test('an edited panel keeps what others have added, and loses a partition with its zones', async ({
+  openApp,
+  page,
+}) => {
+  await openApp();
+  await openDevices(page, 'Yakamoz Pastanesi Merkez');
+  await expect(page.getByText('Alarm Paneli', { exact: true })).toBeVisible();
+  const panelNow = async () => (await stored(page, 'DEVICE', { name: 'Alarm Paneli' }))[0];
+  const { id, config } = await panelNow();
+  const users = { ...config.panel_users, 3: 'Yeni Usta' };
+  await callBackend(page, 'PATCH', `/devices/${id}`, { config: { panel_users: users } });
+
+  await button(page, 'Düzenle').first().press('Enter');
+  await goOn(page, ['İletişim Yöntemi', 'Cihaz Modeli', 'Bölüm Bilgileri']);
+  await page.getByText('Zemin Kat').click();
+  await press(page, 'SİL');
+  await expect(sheet(page)).toContainText('bu bölgeler de silinecektir');
+  await press(page, 'BÖLÜMÜ SİL');
+  await expect(sheet(page)).toContainText('Bölüm silindi');
+  await press(page, 'KAPAT');
+  await goOn(page, ['Bölge Bilgileri', 'Çıkış Bilgileri']);
+  // Outputs 1 and 3 are stored, so the third one can't be number 3.
+  await press(page, 'ÇIKIŞ EKLE');
+  await name(page, 'Çıkış Adı', 'Zil');
+  await save(page);
+  await goOn(page, ['Tuş Takımı Kullanıcıları', 'Cihaz Abonelik Paketi', 'Özet']);
+  await press(page, 'ONAYLA');
+  await expect(sheet(page)).toContainText('Cihaz bilgileri kaydedildi');
+
+  const [, ...partitions] = Object.values(config.partitions);
+  expect((await panelNow()).config).toEqual({
+    ...config,
+    io: { ...config.io, 4: 'Zil' },
+    panel_users: users,
+    partitions: Object.fromEntries(partitions.map((each, index) => [index + 1, each])),
+  });
+});
+
+test('a panel without a package is edited all the same, once its areas and packages could be read', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  const failOnce = (model: string) =>
+    sandbox.replyWith({
+      request: { path: '/v1/queries', body: { model } },
+      reply: { status: 500 },
+      times: 1,
+    });
+  await openApp();
+  await openDevices(page, 'Yakamoz Pastanesi Şube');
+  await expect(page.getByText('Depo Girişi')).toBeVisible();
+  const [before] = await stored(page, 'DEVICE', { name: 'Depo Girişi' });
+  const names = await page.getByText(/^ID: /).allInnerTexts();
+  await button(page, 'Düzenle')
+    .nth(names.findIndex((text) => text.includes(before.id.slice(0, 20))))
+    .press('Enter');
+  await page.getByLabel('Cihaz Adı').fill('Arka Kapı');
+  await goOn(page, ['İletişim Yöntemi', 'Cihaz Modeli']);
+
+  await failOnce('AREA');
+  await press(page, 'DEVAM');
+  await expect(sheet(page)).toContainText('Beklenmeyen hata');
+  await press(page, 'TAMAM');
+  await page.getByText('Bölüm 1').click();
+  await expect(page.getByRole('combobox')).not.toContainText('Giriş');
+  await press(page, 'İPTAL');
+  await press(page, 'Yenile');
+  await page.getByText('Bölüm 1').click();
+  await expect(page.getByRole('combobox')).toContainText('Giriş');
+  await press(page, 'İPTAL');
+
+  await goOn(page, ['Bölge Bilgileri', 'Çıkış Bilgileri', 'Tuş Takımı Kullanıcıları']);
+  await failOnce('DEVICEPACKAGE');
+  await press(page, 'DEVAM');
+  await press(page, 'TAMAM');
+  await press(page, 'Yenile');
+  await goOn(page, ['Özet']);
+  await expect(page.getByText('Paket Seçilmedi')).toBeVisible();
+
+  await sandbox.replyWith({ request: { method: 'PATCH' }, reply: { body: {} }, times: 1 });
+  await press(page, 'ONAYLA');
+  await expect(sheet(page)).toContainText('İşlem Yapılamadı');
+  await press(page, 'TAMAM');
+  await press(page, 'ONAYLA');
+  await expect(sheet(page)).toContainText('Cihaz bilgileri kaydedildi');
+  const [after] = await stored(page, 'DEVICE', { id: before.id });
+  expect(after).toEqual({ ...before, name: 'Arka Kapı', updatedAt: after.updatedAt });
+});
