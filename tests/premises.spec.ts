@@ -54,6 +54,10 @@ test('who may only look neither adds, edits nor deletes', async ({ openApp, page
   await card(page, 'Yakamoz Pastanesi Depo').click();
   await expect(page.getByRole('tab', { name: 'Cihazlar' })).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Servisler', exact: true })).toHaveCount(0);
+  await show(page, 'Cihazlar');
+  await expect(page.getByText(/^ID: /).first()).toBeVisible();
+  for (const name of ['YENİ CİHAZ EKLE', 'Düzenle', 'Sil'])
+    await expect(page.getByRole('button', { name, exact: true })).toHaveCount(0);
 });
 
 test('a premise shows its address at once, and the whole of it again after a reload that failed', async ({

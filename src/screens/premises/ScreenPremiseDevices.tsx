@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { StyleSheet, View } from '@/components/kit/kit';
 import { AddButton } from '@/components/lists/AddButton';
 import { ListTab } from '@/components/lists/ListTab';
 import { useLoad } from '@/components/loading/useLoad';
@@ -99,7 +100,7 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
 
   return (
     <>
-      {devices.state === 'failed' && add}
+      {devices.state === 'failed' && <View style={styles.add}>{add}</View>}
       <ListTab
         load={adding.busy ? { ...devices, state: 'loading' } : devices}
         failure="Cihazlara Ulaşılamadı."
@@ -119,3 +120,6 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
     </>
   );
 }
+
+/** As far from the tabs as above the list. */
+const styles = StyleSheet.create({ add: { paddingTop: 15 } });
