@@ -10,6 +10,8 @@ import {
 import { DeviceDetailScreens } from '@/screens/devices/details/screens';
 import { IntrusionEditScreens, IntrusionScreens } from '@/screens/devices/intrusion/screens';
 import { PanelFormScreens } from '@/screens/devices/panelForms/screens';
+import { NVREditScreens, NVRFormScreens } from '@/screens/devices/recorders/screens';
+import { NetworkSwitchEditScreens, NetworkSwitchFormScreens } from '@/screens/devices/switches/screens';
 import { DeviceFormScreens } from '@/screens/devices/wizard/screens';
 import { MainScreens } from '@/screens/main/screens';
 import {
@@ -31,6 +33,10 @@ export const mainStack = {
   ...PanelFormScreens,
   ...IntrusionScreens,
   ...IntrusionEditScreens,
+  ...NVRFormScreens,
+  ...NVREditScreens,
+  ...NetworkSwitchFormScreens,
+  ...NetworkSwitchEditScreens,
   ...CustomerAddWizardScreens,
   ...CustomerEditWizardScreens,
   ...PremiseFormScreens,

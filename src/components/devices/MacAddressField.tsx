@@ -1,0 +1,19 @@
+import type { ComponentProps } from 'react';
+import { LabelledInput } from '@/components/fields/LabelledInput';
+import { formatMacAddressInput } from '@/core/devices/macAddress';
+
+type Props = Pick<ComponentProps<typeof LabelledInput>, 'title' | 'placeholder'> & {
+  value: string;
+  onChangeText: (address: string) => void;
+};
+
+export const MacAddressField = ({ value, onChangeText, ...field }: Props) => (
+  <LabelledInput
+    {...field}
+    maxLength={17}
+    autoCapitalize="characters"
+    autoCorrect={false}
+    value={value}
+    onChangeText={(text) => onChangeText(formatMacAddressInput(text, value))}
+  />
+);
