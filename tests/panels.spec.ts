@@ -1,44 +1,13 @@
 import type { Page } from '@playwright/test';
 import { communicatorIds } from '../src/core/config';
 import { callBackend, expect, stored, test } from './app';
-
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
-const press = (page: Page, name: string) => button(page, name).click();
-const sheet = (page: Page) => page.getByRole('dialog').last();
-const type = (page: Page, field: string, text: string) =>
-  page.getByLabel(field, { exact: true }).pressSequentially(text);
-
-async function choose(page: Page, field: string, choice: string) {
-  await page.getByRole('combobox', { name: field, exact: true }).click();
-  const offered = sheet(page).getByRole('radio', { name: choice, exact: true });
-  await offered.click();
-  await expect(offered).toBeHidden();
-}
+import { choose, goOn, openDevices, press, save, sheet, startDevice, startEditing, type } from './wizard';
 
 /** Names the entry of the open sheet, which takes the focus while it slides in. */
 const name = (page: Page, field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text);
 
-async function save(page: Page) {
-  await press(page, 'KAYDET');
-  await expect(page.getByRole('dialog')).toBeHidden();
-}
-
-async function openDevices(page: Page, premise: string) {
-  await page.getByRole('tab', { name: 'Müşteriler' }).click();
-  await page.getByText('Nazlı Çelebioğlu').click();
-  await page.getByRole('tab', { name: 'Mekanlar' }).click();
-  await page.getByRole('button', { name: premise }).click();
-  await page.getByRole('tab', { name: 'Cihazlar' }).click();
-}
-
 async function startPanel(page: Page, method: string) {
-  await openDevices(page, 'Yakamoz Pastanesi Şube');
-  await press(page, 'YENİ CİHAZ EKLE');
-  await press(page, 'BAŞLA');
-  await choose(page, 'Cihaz Tipi', 'Hırsız Alarm Paneli');
-  await type(page, 'Cihaz Adı', 'Kiler');
-  await type(page, 'Seri Numarası', '77');
-  await press(page, 'DEVAM');
+  await startDevice(page, 'Yakamoz Pastanesi Şube', 'Hırsız Alarm Paneli');
   await choose(page, 'İletişim Yöntemi', method);
   await press(page, 'DEVAM');
 }
@@ -156,13 +125,6 @@ test('a number that somebody took since it was made goes no further', async ({ o
   await expect(page.getByLabel('Abone Numarası')).toBeVisible();
 });
 
-const goOn = async (page: Page, steps: string[]) => {
-  for (const title of steps) {
-    await press(page, 'DEVAM');
-    await expect(page.getByText(title, { exact: true })).toBeVisible();
-  }
-};
-
 test('an edited panel keeps what others have added, and loses a partition with its zones', async ({
   openApp,
   page,
@@ -175,7 +137,7 @@ test('an edited panel keeps what others have added, and loses a partition with i
   const users = { ...config.panel_users, 3: 'Yeni Usta' };
   await callBackend(page, 'PATCH', `/devices/${id}`, { config: { panel_users: users } });
 
-  await button(page, 'Düzenle').first().press('Enter');
+  await startEditing(page, 'Alarm Paneli');
   await goOn(page, ['İletişim Yöntemi', 'Cihaz Modeli', 'Bölüm Bilgileri']);
   await page.getByText('Zemin Kat').click();
   await press(page, 'SİL');
@@ -216,10 +178,7 @@ test('a panel without a package is edited all the same, once its areas and packa
   await openDevices(page, 'Yakamoz Pastanesi Şube');
   await expect(page.getByText('Depo Girişi')).toBeVisible();
   const [before] = await stored(page, 'DEVICE', { name: 'Depo Girişi' });
-  const names = await page.getByText(/^ID: /).allInnerTexts();
-  await button(page, 'Düzenle')
-    .nth(names.findIndex((text) => text.includes(before.id.slice(0, 20))))
-    .press('Enter');
+  await startEditing(page, 'Depo Girişi');
   await page.getByLabel('Cihaz Adı').fill('Arka Kapı');
   await goOn(page, ['İletişim Yöntemi', 'Cihaz Modeli']);
 

@@ -1,0 +1,104 @@
+import { expect, test } from './app';
+import { choose, goOn, press, save, sheet, startDevice, startEditing, type } from './wizard';
+
+const recorder = { deviceType: 'Kayıt Cihazı', part: 'Kanal', lists: ['Kanal Bilgileri', 'Disk Bilgileri'] };
+const networkSwitch = { deviceType: 'Network Switch', part: 'Port', lists: ['Port Bilgileri'] };
+
+type Added = typeof recorder & {
+  brand: string;
+  model: string;
+  fields: Record<string, string>;
+  config: object;
+  /** What else is stored once it was edited, though nothing was changed. */
+  edited?: object;
+};
+
+const mac = { 'Cihaz MAC Adresi': '02005e1000aa' };
+
+const devices: Added[] = [
+  {
+    ...recorder,
+    brand: 'HALDEN',
+    model: 'HN-16C1A-LRU',
+    fields: { 'Cihaz ID Numarası': 'Ab 1' },
+    config: { module_serial: 'Ab 1' },
+  },
+  {
+    ...recorder,
+    brand: 'DAHUA',
+    model: 'NVR5416-4KS2',
+    fields: mac,
+    config: { module_serial: '02:00:5e:10:00:aa' },
+  },
+  {
+    ...recorder,
+    brand: 'UNIVIEW',
+    model: 'NVR301-16X',
+    fields: mac,
+    config: { module_serial: '02005e1000aa' },
+  },
+  {
+    ...recorder,
+    brand: 'HIKVISION',
+    model: 'DS-7616NI-K1',
+    fields: {
+      'Cihaz IP Adresi': '192.0.2.7',
+      'Cihaz Port Numarası': '80',
+      'Cihaz Kullanıcı Adı': 'admin',
+      'Cihaz Şifresi': 'geheim',
+      ...mac,
+    },
+    config: {
+      module_serial: '02:00:5e:10:00:aa',
+      login: { host: '192.0.2.7', port: '80', username: 'admin', password: 'geheim' },
+    },
+    edited: { module_serial: '02005e1000aa' },
+  },
+  {
+    ...networkSwitch,
+    brand: 'HALDEN',
+    model: 'HN-SW2016PM-250',
+    fields: mac,
+    config: { module_serial: '02:00:5E:10:00:AA' },
+  },
+];
+
+for (const { deviceType, part, lists, brand, model, fields, config, edited } of devices) {
+  test(`${deviceType} of ${brand}: added, then edited without a change`, async ({
+    openApp,
+    page,
+    sandbox,
+  }) => {
+    await openApp();
+    await startDevice(page, 'Yakamoz Pastanesi Depo', deviceType);
+    await choose(page, 'Cihaz Markası', brand);
+    await choose(page, 'Cihaz Modeli', model);
+    for (const [field, text] of Object.entries(fields)) await type(page, field, text);
+    await goOn(page, lists.slice(0, 1));
+    await page.getByText(`${part} 2`, { exact: true }).click();
+    await choose(page, `${part} Durumu`, 'Aktif');
+    await choose(page, `${part} Alanı`, 'Giriş');
+    await save(page);
+    await goOn(page, [...lists.slice(1), 'Cihaz Abonelik Paketi']);
+    // A package covers what is in use: the smallest will do, though the model has more.
+    await page.getByRole('checkbox', { name: / 8$/ }).click();
+    await goOn(page, ['Özet']);
+    await press(page, 'ONAYLA');
+    await press(page, 'MÜŞTERİ DETAYI');
+
+    await startEditing(page, 'Kiler');
+    await goOn(page, ['Cihaz Bilgileri', ...lists, 'Cihaz Abonelik Paketi', 'Özet']);
+    await press(page, 'ONAYLA');
+    await expect(sheet(page)).toContainText('Cihaz bilgileri kaydedildi');
+
+    const [creation] = await sandbox.requests('/with-customer-device');
+    const { devicePackageId, ...body } = creation.body;
+    expect(body).toMatchObject({ name: 'Kiler', serial: '77', vendor: brand, model, config });
+    const parts: any[] = Object.values(body.config.channels ?? body.config.ports);
+    expect(parts.map(({ is_active, area_name }) => is_active && area_name)).toEqual(
+      parts.map((_, index) => index === 1 && 'Giriş'),
+    );
+    const update = (await sandbox.requests('/devices/')).find(({ method }) => method === 'PATCH');
+    expect(update?.body).toEqual({ ...body, config: { ...body.config, ...edited } });
+  });
+}

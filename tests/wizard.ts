@@ -1,0 +1,57 @@
+import type { Page } from '@playwright/test';
+import { expect } from './app';
+
+export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+export const press = (page: Page, name: string) => button(page, name).click();
+export const sheet = (page: Page) => page.getByRole('dialog').last();
+export const type = (page: Page, field: string, text: string) =>
+  page.getByLabel(field, { exact: true }).pressSequentially(text);
+
+export async function choose(page: Page, field: string, choice: string) {
+  await page.getByRole('combobox', { name: field, exact: true }).click();
+  const offered = sheet(page).getByRole('radio', { name: choice, exact: true });
+  await offered.click();
+  await expect(offered).toBeHidden();
+}
+
+/** Saves what the open sheet edits. */
+export async function save(page: Page) {
+  await press(page, 'KAYDET');
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+/** Goes through steps that are filled in, by the titles of those that follow. */
+export async function goOn(page: Page, titles: string[]) {
+  for (const title of titles) {
+    await press(page, 'DEVAM');
+    await expect(page.getByText(title, { exact: true })).toBeVisible();
+  }
+}
+
+export async function openDevices(page: Page, premise: string) {
+  await page.getByRole('tab', { name: 'Müşteriler' }).click();
+  await page.getByText('Nazlı Çelebioğlu').click();
+  await page.getByRole('tab', { name: 'Mekanlar' }).click();
+  await page.getByRole('button', { name: premise }).click();
+  await page.getByRole('tab', { name: 'Cihazlar' }).click();
+}
+
+/** Begins to add the device "Kiler", up to the first step of its own type. */
+export async function startDevice(page: Page, premise: string, deviceType: string) {
+  await openDevices(page, premise);
+  await press(page, 'YENİ CİHAZ EKLE');
+  await press(page, 'BAŞLA');
+  await choose(page, 'Cihaz Tipi', deviceType);
+  await type(page, 'Cihaz Adı', 'Kiler');
+  await type(page, 'Seri Numarası', '77');
+  await press(page, 'DEVAM');
+}
+
+/** Opens the editing of a listed device by keyboard: to the finger its button lies under the row. */
+export async function startEditing(page: Page, name: string) {
+  const row = page
+    .locator('div')
+    .filter({ hasText: name })
+    .filter({ has: button(page, 'Düzenle') });
+  await row.last().getByRole('button', { name: 'Düzenle' }).press('Enter');
+}
