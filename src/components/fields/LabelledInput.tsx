@@ -20,7 +20,7 @@ export function LabelledInput(props: Props) {
   const { title, titleInside, look = usual, fieldSize, style, multiline, ...input } = props;
   const sizes = useSizes(fieldSizes);
   return (
-    <View style={[input.editable === false && styles.locked, style]}>
+    <View style={style}>
       {!titleInside && <FieldTitle text={title} look={look} />}
       <Input
         accessibilityLabel={title}
@@ -30,6 +30,7 @@ export function LabelledInput(props: Props) {
           multiline && [styles.tall, sizes.tallFieldSize],
           { color: look.text, backgroundColor: look.background, borderColor: look.borderColor },
           fieldSize,
+          input.editable === false && styles.locked,
         ]}
         textStyle={[styles.text, { color: look.text }, sizes.inputTextSize]}
         multiline={multiline}

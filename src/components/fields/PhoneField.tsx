@@ -1,10 +1,11 @@
+import { useContext } from 'react';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { SvgIconTrFlag } from '@/core/icons/icons';
 import { useSizes } from '@/core/sizes/sizes';
 import { LabelledDropdown } from './LabelledDropdown';
 import { LabelledInput } from './LabelledInput';
-import { darkLook, type FieldLook } from './look';
-import { homeCode, type Phone } from './phone';
+import { UsualLook, type FieldLook } from './look';
+import { groupedNumber, homeCode, type Phone } from './phone';
 
 type Props = {
   texts: { countryCode: string; phoneNumber: string };
@@ -12,11 +13,15 @@ type Props = {
   /** The code that the number came with. */
   storedCode?: string;
   onChange: (phone: Phone) => void;
+  /** Shows the number in its groups, and takes no other. */
+  disabled?: boolean;
   look?: FieldLook;
 };
 
 /** A calling code beside the number. Beside the home code only the one that a number came with can be chosen. */
-export function PhoneField({ texts, value, storedCode = homeCode, onChange, look = darkLook }: Props) {
+export function PhoneField(props: Props) {
+  const usual = useContext(UsualLook);
+  const { texts, value, storedCode = homeCode, onChange, disabled, look = usual } = props;
   const sizes = useSizes(designValues);
   const codes = [...new Set([homeCode, storedCode])];
   const atHome = value.phoneCode === homeCode;
@@ -27,6 +32,7 @@ export function PhoneField({ texts, value, storedCode = homeCode, onChange, look
         title={texts.countryCode}
         choices={codes.map((code) => ({ label: code, value: code }))}
         value={value.phoneCode}
+        disabled={disabled}
         onChoose={(phoneCode) => onChange({ ...value, phoneCode })}
         look={look}
         fieldSize={sizes.phoneCodeFieldSize}
@@ -39,9 +45,10 @@ export function PhoneField({ texts, value, storedCode = homeCode, onChange, look
       <LabelledInput
         title={texts.phoneNumber}
         placeholder="5*********"
-        value={value.phoneNumber}
+        value={disabled ? groupedNumber(value) : value.phoneNumber}
+        editable={!disabled}
         onChangeText={(phoneNumber) => onChange({ ...value, phoneNumber })}
-        maxLength={atHome ? 10 : undefined}
+        maxLength={atHome && !disabled ? 10 : undefined}
         keyboardType="phone-pad"
         look={look}
         fieldSize={sizes.phoneNumberFieldSize}

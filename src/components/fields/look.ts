@@ -1,10 +1,13 @@
 import { createContext } from 'react';
-import { darkInputArea, sheetInputs } from '@/components/theme/records';
+import { darkInputArea, palette, sheetInputs } from '@/components/theme/records';
 
 /** The colours of a titled field. */
 export type FieldLook = { title: string; text: string; borderColor: string; background: string };
 
 export const darkLook: FieldLook = darkInputArea;
+
+/** For a form that is only to be read: its fields are faded, and still legible. */
+export const readingLook: FieldLook = { ...darkLook, text: palette.white, borderColor: palette.white };
 
 export const sheetLook: FieldLook = {
   title: sheetInputs.labelColor,

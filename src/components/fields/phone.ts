@@ -15,13 +15,24 @@ export function splitPhone(text = ''): Phone {
   return { phoneCode: code, phoneNumber: code === homeCode ? rest.replace(/[\s().-]/g, '') : rest };
 }
 
-export function joinPhone({ phoneCode, phoneNumber }: Phone) {
-  if (phoneCode !== homeCode) return `${phoneCode} ${phoneNumber}`;
+/** The number without its code, as it is written. */
+export function groupedNumber({ phoneCode, phoneNumber }: Phone) {
+  if (phoneCode !== homeCode) return phoneNumber;
   const groups = [
     phoneNumber.slice(0, 3),
     phoneNumber.slice(3, 6),
     phoneNumber.slice(6, 8),
     phoneNumber.slice(8),
   ];
-  return [phoneCode, ...groups].filter(Boolean).join(' ');
+  return groups.filter(Boolean).join(' ');
+}
+
+export const joinPhone = (phone: Phone) => `${phone.phoneCode} ${groupedNumber(phone)}`.trim();
+
+/** What is wrong with a number that was typed, by the name of its warning. */
+export function phoneFault({ phoneCode, phoneNumber }: Phone) {
+  // Only numbers from home are known to have ten digits and nothing else.
+  const atHome = phoneCode === homeCode;
+  if (atHome && phoneNumber.length !== 10) return 'phoneLength';
+  if (!(atHome ? /^\d+$/ : /^[\d\s()./-]+$/).test(phoneNumber)) return 'phoneFormat';
 }

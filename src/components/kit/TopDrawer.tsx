@@ -66,8 +66,9 @@ export function TopDrawer({ topDrawerClosedSize, topDrawerHeader, topDrawerMenu 
 const background = { backgroundColor: ColorTheme.defaultTopDrawerBackgroundColor };
 
 const styles = StyleSheet.create({
-  drawer: { width: '100%', overflow: 'hidden', ...background },
-  menu: { width: '100%', ...background },
+  // Whatever its height, it ends where the screen does: above the tab bar.
+  drawer: { width: '100%', maxHeight: '100%', overflow: 'hidden', ...background },
+  menu: { width: '100%', flexShrink: 1, ...background },
   grip: {
     position: 'absolute',
     bottom: 6,

@@ -10,6 +10,12 @@ export type SingleChoice<Value> = Choice<Value> & { disabled?: boolean };
 export const choicesOf = (records: { id: string; name?: string }[] = []): Choice[] =>
   records.map(({ id, name }) => ({ value: id, label: name || '-' }));
 
+/** A stored value that isn't offered, such as a country abroad, still shows as what it is. */
+export const withStored = (offered: Choice[], stored?: string) =>
+  !stored || offered.some(({ value }) => value === stored)
+    ? offered
+    : [...offered, { value: stored, label: stored }];
+
 type HeadProps = {
   title?: string;
   /** The placeholder of a search field; without one there is no field. */

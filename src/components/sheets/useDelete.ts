@@ -11,7 +11,8 @@ export type Deletion = {
   question: Says;
   /** Without it nothing but the application knows of it yet. */
   send?: () => Promise<ServiceResult>;
-  deleted: Says & Pick<BottomSheetProps, 'acceptHandler'>;
+  /** Says that it is done; without it the sheet just closes. */
+  deleted?: Says & Pick<BottomSheetProps, 'acceptHandler'>;
   /** Runs as soon as it is deleted, while the sheet still says so. */
   onDeleted: () => void;
   /** What a failure shows in place of "later" and the backend's reason. */
@@ -34,7 +35,8 @@ export function useDelete() {
       });
       return;
     }
-    show({ BottomSheetIconKey: BottomSheetIconKeys.success, ...deleted });
+    if (deleted) show({ BottomSheetIconKey: BottomSheetIconKeys.success, ...deleted });
+    else close();
     onDeleted();
   });
 

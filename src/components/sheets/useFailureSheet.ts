@@ -24,11 +24,15 @@ export function whenShown(screen: Screen, say: () => void) {
 /**
  * The sheet that says that a request failed, and why when it is given the failure. `show` is for what was loaded and
  * waits until its screen is in front; `answer` is for what the user did, who may have gone to another tab meanwhile.
+ * `warn` says what is still wrong with a form.
  */
 export function useFailureSheet(texts: { operationNotPerformed: string; okay: string }, title?: string) {
   const screen = useNavigation();
   const { show } = useSheet(AlertBottomSheet);
   const lostReply = useLostReply();
+
+  const warn = (description: string) =>
+    show({ BottomSheetIconKey: BottomSheetIconKeys.warning, description, cancelButtonText: texts.okay });
 
   const answer = (result?: ServiceResult, toList?: () => void) =>
     show({
@@ -38,5 +42,5 @@ export function useFailureSheet(texts: { operationNotPerformed: string; okay: st
       ...(result && lostReply(result, toList)),
       cancelButtonText: texts.okay,
     });
-  return { show: (result?: ServiceResult) => whenShown(screen, () => answer(result)), answer };
+  return { show: (result?: ServiceResult) => whenShown(screen, () => answer(result)), answer, warn };
 }

@@ -1,9 +1,6 @@
 import type { SessionUser } from '@/core/session/session';
 import { tessaron } from './client';
-import { call, statefulResponses, type RecordResult } from './results';
-
-/** Signing in comes before the user's language is known: these calls read the backend's English text. */
-const english = (label?: string) => ({ language: 'en', fallback: 'network', label });
+import { call, english, statefulResponses, type RecordResult } from './results';
 
 type Token = { token: string };
 

@@ -1,5 +1,5 @@
 import { tessaron } from './client';
-import { call, type QueryResult, type ServiceResult } from './results';
+import { call, type Options, type QueryResult, type ServiceResult } from './results';
 
 type Filter = Record<string, unknown>;
 type Direction = 'asc' | 'desc';
@@ -24,6 +24,7 @@ export function query<Data = QueryResult<any>>(
   microservice: QueryRequest['microservice'],
   model: string,
   { where, ...rest }: Omit<QueryRequest, 'microservice' | 'type' | 'model'> = {},
+  options?: Options,
 ): Promise<ServiceResult<Data>> {
   return call<Data>(async () => {
     const filter = where && complete(where);
@@ -37,7 +38,7 @@ export function query<Data = QueryResult<any>>(
       ...rest,
     };
     return tessaron.post('/queries', body);
-  });
+  }, options);
 }
 
 /**

@@ -41,7 +41,7 @@ export type RecordResult<Row> = { result: [Row] };
 export const defaultErrorText = 'Error';
 
 type Send = () => Promise<Reply | undefined>;
-type Options = {
+export type Options = {
   /** The language of the backend's message; the signed-in user's unless given. */
   language?: string;
   fallback?: string;
@@ -51,6 +51,12 @@ type Options = {
   /** The request makes something new each time that it is sent. */
   creates?: boolean;
 };
+
+/**
+ * For calls whose failures no screen quotes: signing in comes before the user's language is known, and what concerns the
+ * staff has a text of its own.
+ */
+export const english = (label?: string): Options => ({ language: 'en', fallback: 'network', label });
 
 // A reply without the flag is a success: several of the backend's services never send it.
 const notRefused = (body?: ResponseEnvelope) => body?.success !== false;

@@ -1,13 +1,12 @@
 import { useEffect, useState } from 'react';
-import { Button, StyleSheet, View } from '@/components/kit/kit';
+import { StyleSheet, View } from '@/components/kit/kit';
+import { useHeaderButton } from '@/components/kit/useHeaderButton';
 import { PagedList } from '@/components/lists/PagedList';
 import { useFilters } from '@/components/lists/useFilters';
 import { usePagedList } from '@/components/loading/usePagedList';
 import { useSheet } from '@/components/sheets/useSheet';
 import { ColorTheme } from '@/components/theme/theme';
 import { SvgIconFilterLight } from '@/core/icons/icons';
-import type { ScreenProps } from '@/core/navigation/screen';
-import { useLatest } from '@/core/useLatest';
 import { onBackPress } from '@/platform/back';
 import { useTexts } from '@/texts/texts';
 import { NotificationCard } from './NotificationCard';
@@ -16,7 +15,7 @@ import { NotificationFilterSheet, noFilter } from './NotificationFilterSheet';
 import { loadNotifications } from './notifications';
 
 /** What happened in the account's company, day by day. */
-export function ScreenNotifications({ navigation }: ScreenProps) {
+export function ScreenNotifications() {
   const label = useTexts((texts) => texts.iconLabels.filter);
   const { filters, choose, key } = useFilters(noFilter);
   // What stands in the filter sheet outlives it, applied or not.
@@ -28,18 +27,11 @@ export function ScreenNotifications({ navigation }: ScreenProps) {
   // Read from its end, the first entry of a day is the one that stays.
   const firstOfDay = new Map([...list.rows].reverse().map(({ day, id }) => [day, id]));
 
-  const openFilter = useLatest(() => filterSheet.show({ fields, onChange: setFields, onApply: choose }));
-  useEffect(
-    () =>
-      navigation.setOptions({
-        headerRight: () => (
-          <Button accessibilityLabel={label} buttonStyle={styles.filter} onPress={openFilter}>
-            <SvgIconFilterLight />
-          </Button>
-        ),
-      }),
-    [navigation, label, openFilter],
-  );
+  useHeaderButton({
+    label,
+    Icon: SvgIconFilterLight,
+    onPress: () => filterSheet.show({ fields, onChange: setFields, onApply: choose }),
+  });
   // The phone's back button closes a sheet, but only the arrow leaves the log.
   useEffect(() => onBackPress(() => true), []);
 
@@ -61,5 +53,4 @@ export function ScreenNotifications({ navigation }: ScreenProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorTheme.ScreenNotifications.background },
-  filter: { padding: 20 },
 });

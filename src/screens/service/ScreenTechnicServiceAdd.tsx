@@ -2,16 +2,13 @@ import { useState } from 'react';
 import { CustomerDropdown } from '@/components/fields/CustomerDropdown';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
-import { FilledButton } from '@/components/kit/FilledButton';
-import { KeyboardAvoidingView, SafeAreaView, ScrollView, StyleSheet, View } from '@/components/kit/kit';
-import { Loading } from '@/components/loading/Loading';
 import { useLoad } from '@/components/loading/useLoad';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { choicesOf } from '@/components/sheets/ChoiceParts';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { usePackageGate } from '@/components/sheets/usePackageGate';
 import { useSheet } from '@/components/sheets/useSheet';
-import { ColorTheme } from '@/components/theme/theme';
+import { FormButton, FormPage } from '@/components/wizard/FormPage';
 import { _getCustomerPremises } from '@/core/backend/premises';
 import type { Customer } from '@/core/backend/records';
 import type { QueryResult, ServiceResult } from '@/core/backend/results';
@@ -113,107 +110,74 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
   });
 
   return (
-    <SafeAreaView style={styles.page}>
-      {create.busy ? (
-        <View style={styles.form}>
-          <Loading />
-        </View>
-      ) : (
-        <KeyboardAvoidingView style={styles.form}>
-          <ScrollView
-            showsVerticalScrollIndicator={false}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={[styles.fields, sizes.fieldsSize]}
-          >
-            <LabelledDropdown
-              title={texts.serviceType}
-              placeholder={texts.choose}
-              choices={ticketCategories.map((value) => ({ value, label: texts.technicServiceTypes[value] }))}
-              value={serviceType}
-              onChoose={(value) => choose({ serviceType: value })}
-            />
-            <CustomerDropdown
-              title={texts.customer}
-              placeholder={texts.choose}
-              search={texts.search}
-              empty={texts.dropDownPicker.customer.NOTHING_TO_SHOW}
-              customer={customer}
-              onChoose={chooseCustomer}
-            />
-            {premiseShown && (
-              <LabelledDropdown
-                title={texts.premise}
-                placeholder={texts.choose}
-                search={texts.search}
-                empty={texts.dropDownPicker.premise.NOTHING_TO_SHOW}
-                choices={premises.data ?? []}
-                value={premiseId}
-                onChoose={choosePremise}
-              />
-            )}
-            {deviceShown &&
-              (serviceType === 'SERVICE' || serviceType === 'INSTALLATION' ? (
-                <LabelledDropdown
-                  title={texts.device}
-                  placeholder={texts.choose}
-                  search={texts.search}
-                  empty={texts.dropDownPicker.device.NOTHING_TO_SHOW}
-                  choices={devices.data ?? []}
-                  value={deviceId}
-                  onChoose={(value) => choose({ deviceId: value })}
-                />
-              ) : (
-                <LabelledDropdown
-                  title={texts.deviceType}
-                  placeholder={texts.choose}
-                  choices={Object.entries(texts.deviceTypes).map(([value, label]) => ({ value, label }))}
-                  value={deviceType}
-                  onChoose={(value) => choose({ deviceType: value })}
-                />
-              ))}
-            {customer && premiseId && (deviceId || deviceType) && (
-              <LabelledInput
-                title={texts.desription}
-                placeholder={texts.enter}
-                multiline
-                fieldSize={sizes.descriptionSize}
-                value={ticket.description}
-                onChangeText={(description) => choose({ description })}
-              />
-            )}
-          </ScrollView>
-          {(premises.state === 'loading' || devices.state === 'loading') && <Loading />}
-        </KeyboardAvoidingView>
-      )}
-      {customer && premiseId && deviceId && <InformationRow text={texts.information} />}
-      <FilledButton
-        buttonStyle={sizes.buttonSize}
-        buttonText={texts.create}
-        buttonTextStyle={sizes.buttonTextSize}
-        onPress={create.run}
+    <FormPage
+      busy={create.busy}
+      loading={premises.state === 'loading' || devices.state === 'loading'}
+      footer={
+        <>
+          {customer && premiseId && deviceId && <InformationRow text={texts.information} />}
+          <FormButton text={texts.create} onPress={create.run} />
+        </>
+      }
+    >
+      <LabelledDropdown
+        title={texts.serviceType}
+        placeholder={texts.choose}
+        choices={ticketCategories.map((value) => ({ value, label: texts.technicServiceTypes[value] }))}
+        value={serviceType}
+        onChoose={(value) => choose({ serviceType: value })}
       />
-    </SafeAreaView>
+      <CustomerDropdown
+        title={texts.customer}
+        placeholder={texts.choose}
+        search={texts.search}
+        empty={texts.dropDownPicker.customer.NOTHING_TO_SHOW}
+        customer={customer}
+        onChoose={chooseCustomer}
+      />
+      {premiseShown && (
+        <LabelledDropdown
+          title={texts.premise}
+          placeholder={texts.choose}
+          search={texts.search}
+          empty={texts.dropDownPicker.premise.NOTHING_TO_SHOW}
+          choices={premises.data ?? []}
+          value={premiseId}
+          onChoose={choosePremise}
+        />
+      )}
+      {deviceShown &&
+        (serviceType === 'SERVICE' || serviceType === 'INSTALLATION' ? (
+          <LabelledDropdown
+            title={texts.device}
+            placeholder={texts.choose}
+            search={texts.search}
+            empty={texts.dropDownPicker.device.NOTHING_TO_SHOW}
+            choices={devices.data ?? []}
+            value={deviceId}
+            onChoose={(value) => choose({ deviceId: value })}
+          />
+        ) : (
+          <LabelledDropdown
+            title={texts.deviceType}
+            placeholder={texts.choose}
+            choices={Object.entries(texts.deviceTypes).map(([value, label]) => ({ value, label }))}
+            value={deviceType}
+            onChoose={(value) => choose({ deviceType: value })}
+          />
+        ))}
+      {customer && premiseId && (deviceId || deviceType) && (
+        <LabelledInput
+          title={texts.desription}
+          placeholder={texts.enter}
+          multiline
+          fieldSize={sizes.descriptionSize}
+          value={ticket.description}
+          onChangeText={(description) => choose({ description })}
+        />
+      )}
+    </FormPage>
   );
 }
 
-const designValues = [
-  { variableName: 'fieldsSize', values: { modelPaddingBottom: 20 } },
-  { variableName: 'descriptionSize', values: { modelHeight: 130 } },
-  {
-    variableName: 'buttonSize',
-    values: {
-      modelHeight: 50,
-      modelMarginTop: 10,
-      modelMarginBottom: 20,
-      modelMarginLeft: 20,
-      modelMarginRight: 20,
-    },
-  },
-  { variableName: 'buttonTextSize', values: { modelFontSize: 14 } },
-] as const;
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: ColorTheme.ScreenTechnicServiceAdd.background },
-  form: { flex: 1 },
-  fields: { alignItems: 'center' },
-});
+const designValues = [{ variableName: 'descriptionSize', values: { modelHeight: 130 } }] as const;

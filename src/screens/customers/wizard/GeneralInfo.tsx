@@ -3,7 +3,7 @@ import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
 import { PhoneField } from '@/components/fields/PhoneField';
 import type { Load } from '@/components/loading/useLoad';
-import type { Choice } from '@/components/sheets/ChoiceParts';
+import { withStored } from '@/components/sheets/ChoiceParts';
 import { WarningModal } from '@/components/sheets/WarningModal';
 import { WizardFields } from '@/components/wizard/WizardFields';
 import { WizardStep } from '@/components/wizard/WizardStep';
@@ -95,9 +95,3 @@ export function GeneralInfo<Info extends CustomerInfo>({
     </>
   );
 }
-
-/** A stored value that isn't offered, such as a country abroad, still shows as what it is. */
-const withStored = (offered: Choice<string>[], stored: string) =>
-  !stored || offered.some(({ value }) => value === stored)
-    ? offered
-    : [...offered, { value: stored, label: stored }];

@@ -1,4 +1,4 @@
-import { homeCode } from '@/components/fields/phone';
+import { phoneFault } from '@/components/fields/phone';
 import type { Choice } from '@/components/sheets/ChoiceParts';
 import type { TextTable } from '@/texts/texts';
 import type { CustomerInfo } from './data';
@@ -40,8 +40,5 @@ export function formFault<Info extends CustomerInfo>(
   const asked = rows.filter(({ shown }) => !shown || shown(form));
   if (asked.some(({ field }) => !form[field])) return 'fillAllFields';
   if (form.emailAgain !== form.email) return 'emailCheck';
-  // Only numbers from home are known to have ten digits and nothing else.
-  const atHome = form.phoneCode === homeCode;
-  if (atHome && form.phoneNumber.length !== 10) return 'phoneLength';
-  if (!(atHome ? /^\d+$/ : /^[\d\s()./-]+$/).test(form.phoneNumber)) return 'phoneFormat';
+  return phoneFault(form);
 }

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { darkLook, readingLook, UsualLook } from '@/components/fields/look';
+import { FilledButton } from '@/components/kit/FilledButton';
+import { KeyboardAvoidingView, SafeAreaView, StyleSheet, View } from '@/components/kit/kit';
+import { Loading } from '@/components/loading/Loading';
+import { ColorTheme } from '@/components/theme/theme';
+import { useSizes } from '@/core/sizes/sizes';
+import { WizardFields } from './WizardFields';
+
+type Props = {
+  /** Something is being sent, or the fields can't do without what is still on its way: they make room for it. */
+  busy: boolean;
+  /** What comes in while the user fills in the rest. */
+  loading?: boolean;
+  /** The fields only show what there is. */
+  reading?: boolean;
+  /** Stays below the fields, however far they scroll. */
+  footer: ReactNode;
+  children: ReactNode;
+};
+
+/** A form that fills a page of its own, with its button below. */
+export function FormPage({ busy, loading, reading, footer, children }: Props) {
+  return (
+    <SafeAreaView style={styles.page}>
+      {busy ? (
+        <View style={styles.form}>
+          <Loading />
+        </View>
+      ) : (
+        <KeyboardAvoidingView style={styles.form}>
+          <WizardFields>
+            <UsualLook value={reading ? readingLook : darkLook}>{children}</UsualLook>
+          </WizardFields>
+          {loading && <Loading />}
+        </KeyboardAvoidingView>
+      )}
+      {footer}
+    </SafeAreaView>
+  );
+}
+
+export function FormButton({ text, onPress }: { text: string; onPress: () => void }) {
+  const sizes = useSizes(designValues);
+  return (
+    <FilledButton
+      buttonStyle={sizes.buttonSize}
+      buttonText={text}
+      buttonTextStyle={sizes.buttonTextSize}
+      onPress={onPress}
+    />
+  );
+}
+
+const designValues = [
+  {
+    variableName: 'buttonSize',
+    values: {
+      modelHeight: 50,
+      modelMarginTop: 10,
+      modelMarginBottom: 20,
+      modelMarginLeft: 20,
+      modelMarginRight: 20,
+    },
+  },
+  { variableName: 'buttonTextSize', values: { modelFontSize: 14 } },
+] as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ColorTheme.background },
+  form: { flex: 1 },
+});
