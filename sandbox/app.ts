@@ -12,6 +12,7 @@ import { Refusal } from './data/refusal';
 import { reportRoutes } from './api/reports';
 import type { Call, OpenRoutes, Routes } from './api/route';
 import { openSessionRoutes, sessionRoutes, signedIn } from './api/session';
+import { staffRoutes } from './api/staff';
 import { ticketRoutes } from './api/tickets';
 import { createBackend } from './backend';
 import { serveChat } from './chat/service';
@@ -22,6 +23,7 @@ const routes: Routes = {
   ...recordRoutes,
   ...sessionRoutes,
   ...customerRoutes,
+  ...staffRoutes,
   ...premiseRoutes,
   ...deviceRoutes,
   ...ticketRoutes,

@@ -19,6 +19,7 @@ const resources: Record<string, Resource> = {
   signals: { model: 'SIGNAL' },
   tickets: { model: 'TICKET' },
   users: { model: 'USER' },
+  roles: { model: 'ROLE' },
   customerAddonPackage: { model: 'CUSTOMERADDONPACKAGE' },
   customerDevicePackage: { model: 'CUSTOMERDEVICEPACKAGE' },
   customerDigitalProductPackage: { model: 'CUSTOMERDIGITALPRODUCTPACKAGE' },

@@ -16,6 +16,7 @@ export type Model =
   | 'FILE'
   | 'INTEGRATOR'
   | 'LOG'
+  | 'PERMISSION'
   | 'PREMISE'
   | 'PUSHDEVICE'
   | 'ROLE'
@@ -36,6 +37,8 @@ type ModelRules = {
   copies?: string[];
   /** Fields that no answer shows with the record. */
   withheld?: string[];
+  /** A field whose codes a filter names by their first word. */
+  families?: string;
   /** Every company sees the same records. */
   shared?: true;
 };
@@ -87,6 +90,7 @@ export const models: Record<Model, ModelRules> = {
   },
   INTEGRATOR: {},
   LOG: {},
+  PERMISSION: { families: 'type', shared: true },
   PREMISE: {
     links: {
       customer: one('CUSTOMER', 'customerId'),

@@ -57,6 +57,7 @@ function matches(db: Database, model: Model | undefined, row: Row, where: Filter
   return Object.entries(where).every(([name, condition]) => {
     if (name === 'AND') return condition.every((part: Filter) => matches(db, model, row, part));
     if (name === 'OR') return condition.some((part: Filter) => matches(db, model, row, part));
+    if (model && models[model].families === name) return row[name].startsWith(`${condition}_`);
     const link = model && models[model].links?.[name];
     if (link) {
       return db.related(link, row).some((other) => matches(db, link.to, other, condition.is ?? condition));

@@ -27,6 +27,8 @@ export const roles: Record<string, string[]> = {
   [admin]: allPermissions,
   Tekniker: ['INTEGRATOR_MANAGE_SELF_TICKETS'],
   Arşiv: ['INTEGRATOR_VIEW_DOCUMENTS'],
+  'Rol Sorumlusu': ['INTEGRATOR_MANAGE_ROLES'],
+  'Personel Rehberi': ['INTEGRATOR_VIEW_USERS'],
 };
 
 export type Account = {
@@ -58,6 +60,8 @@ export const accounts = [
   account('selin@cinarli.example', 'Selin Yazıcıer', 'views documents only', { roles: ['Arşiv'] }),
   account('umut@cinarli.example', 'Umut Gezginci', 'no permissions', { roles: [] }),
   account('asli@cinarli.example', 'Aslı Demirhanlı', 'all permissions, no monitoring centre', { dmc: false }),
+  account('leyla@cinarli.example', 'Leyla Şahinbaşlı', 'manages roles only', { roles: ['Rol Sorumlusu'] }),
+  account('onur@cinarli.example', 'Onur Taşçıoğlu', 'views the staff only', { roles: ['Personel Rehberi'] }),
   account('baris@poyraz.example', 'Barış Karayelli', 'all permissions, in another company', {
     company: 'poyraz',
   }),

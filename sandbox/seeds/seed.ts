@@ -8,6 +8,7 @@ import { seedNewDevices } from './installed';
 import { addLog, seedLogs } from './logs';
 import { seedPackages } from './packages';
 import { addSignal, seedSignals } from './signals';
+import { seedPermissions, seedStaff } from './staff';
 import { addTicket, seedTickets } from './tickets';
 
 /** The same records at each start; only their times move along with the day. */
@@ -17,6 +18,7 @@ export function seed() {
   seedCountries(db);
   const companies = seedCompanies(db);
   seedPackages(db, companies);
+  seedPermissions(db, clock);
   for (const company of Object.values(companies)) {
     const customers = seedCustomers(db, company, company === companies.cinarli, clock);
     seedPremises(db, company, customers, clock);
@@ -25,6 +27,7 @@ export function seed() {
     seedSignals(db, company, clock);
     seedNewDevices(db, company);
     seedLogs(db, company, clock);
+    seedStaff(db, company, clock);
   }
   return { db, companies };
 }
