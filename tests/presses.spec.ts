@@ -20,7 +20,7 @@ test('a drag moves rows, sheets and the drawer, and presses nothing on its way',
 }) => {
   await openApp();
   await drag(page, page.getByRole('button', { name: 'Merhaba,' }), { y: 500 });
-  await drag(page, page.getByRole('button', { name: 'Çıkış' }), { y: -100 });
+  await drag(page, page.getByRole('button', { name: 'Çıkış' }), { y: -350 });
   await expect(page.getByRole('button', { name: 'Çıkış' })).toBeHidden();
 
   await page.getByRole('tab', { name: 'Müşteriler' }).click();

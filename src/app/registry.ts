@@ -1,5 +1,6 @@
 import type { RouteName } from '@/core/navigation/routes';
 import type { GetScreen } from '@/core/navigation/screen';
+import { AccountScreens } from '@/screens/account/screens';
 import { AssistantScreens } from '@/screens/assistant/screens';
 import {
   CustomerAddWizardScreens,
@@ -22,6 +23,7 @@ import {
 import { TechnicServiceListScreens, TechnicServiceTicketScreens } from '@/screens/service/screens';
 import { SignalScreens } from '@/screens/signals/screens';
 import { SignInScreens } from '@/screens/signIn/screens';
+import { StaffManagementScreens } from '@/screens/staff/screens';
 
 /** The screen of every full-screen route, and the two tabs that are single screens. */
 export const mainStack = {
@@ -29,6 +31,8 @@ export const mainStack = {
   ...MainScreens,
   ...SignalScreens,
   ...AssistantScreens,
+  ...StaffManagementScreens,
+  ...AccountScreens,
   ...DeviceFormScreens,
   ...PanelFormScreens,
   ...IntrusionScreens,

@@ -6,8 +6,13 @@ type Label = string | RegExp;
 
 const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
-const covered = ({ props }: Node) =>
-  props.display === 'none' || props.importantForAccessibility === 'no-hide-descendants';
+/** What an animation has made of a view's style; it goes past React. */
+const animated = (handle: any): Record<string, unknown> =>
+  handle.memoizedProps?.jestAnimatedStyle?.value ?? {};
+
+const covered = ({ props, handle }: Node) =>
+  (animated(handle).display ?? props.display) === 'none' ||
+  props.importantForAccessibility === 'no-hide-descendants';
 
 const visible = (nodes: Node[]): Node[] =>
   nodes.flatMap((node) => (covered(node) ? [] : [node, ...visible(node.children)]));

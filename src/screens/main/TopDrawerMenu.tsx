@@ -3,9 +3,13 @@ import { ActivityIndicator, Button, StyleSheet, Text, View } from '@/components/
 import { ColorTheme } from '@/components/theme/theme';
 import {
   SvgIconExitLight,
+  SvgIconIlluminationTextLight,
+  SvgIconInformationLight,
   SvgIconKorvaneLogo,
   SvgIconKorvaneTextLight,
   SvgIconNotificationLight,
+  SvgIconSettingsLight,
+  SvgIconStaffManagementLight,
 } from '@/core/icons/icons';
 import type { RouteName } from '@/core/navigation/routes';
 import type { Navigation } from '@/core/navigation/screen';
@@ -20,17 +24,26 @@ type TopDrawerMenuOption = {
   name: keyof TextTable['ScreenMain']['topDrawerMenuOptions'];
   /** The login screen stands for signing out. */
   route: RouteName;
-  permission?: keyof PermissionGroups['mainScreens'];
+  shown?: boolean;
   Icon: typeof SvgIconExitLight;
 };
 
-const topDrawerMenuOptions: TopDrawerMenuOption[] = [
+const topDrawerMenuOptions = (allowed: PermissionGroups['mainScreens']): TopDrawerMenuOption[] => [
   {
     name: 'notifications',
     route: 'ScreenNotifications',
-    permission: 'enableNotifications',
+    shown: allowed.enableNotifications,
     Icon: SvgIconNotificationLight,
   },
+  {
+    name: 'staffManagement',
+    route: allowed.showStaffEnabled ? 'ScreenStaffManagement' : 'ScreenStaffRoles',
+    shown: allowed.showStaffEnabled || allowed.rolesButtonEnabled,
+    Icon: SvgIconStaffManagementLight,
+  },
+  { name: 'accountInfo', route: 'ScreenAccountInfo', Icon: SvgIconInformationLight },
+  { name: 'settings', route: 'ScreenAccountSettings', Icon: SvgIconSettingsLight },
+  { name: 'illuminationText', route: 'ScreenIlluminationText', Icon: SvgIconIlluminationTextLight },
   { name: 'exit', route: 'ScreenLogin', Icon: SvgIconExitLight },
 ];
 
@@ -44,8 +57,8 @@ export function TopDrawerMenu() {
 
   return (
     <View style={styles.menu}>
-      {topDrawerMenuOptions
-        .filter(({ permission }) => !permission || allowed[permission])
+      {topDrawerMenuOptions(allowed)
+        .filter(({ shown = true }) => shown)
         .map(({ name, route, Icon }) => (
           <View key={name} style={[styles.option, sizes.topDrawerOptionSize]}>
             <Button
@@ -64,7 +77,8 @@ export function TopDrawerMenu() {
             </Button>
           </View>
         ))}
-      <View style={[styles.version, sizes.versionBoxSize]}>
+      <View style={[styles.gap, sizes.gapSize]} />
+      <View style={styles.version}>
         <SvgIconKorvaneLogo {...sizes.logoIconSize} />
         <SvgIconKorvaneTextLight {...sizes.textIconSize} />
         <Text text="INTEGRATOR" style={[styles.blue, sizes.integratorTextSize]} />
@@ -82,7 +96,7 @@ const designValues = [
   },
   { variableName: 'topDrawerOptionIcon', values: { modelWidth: 17, modelHeight: 13.33 } },
   { variableName: 'topDrawerOptionTextSize', values: { modelFontSize: 16, modelMarginLeft: 19.5 } },
-  { variableName: 'versionBoxSize', values: { modelMarginTop: 165 } },
+  { variableName: 'gapSize', values: { modelHeight: 165 } },
   {
     variableName: 'logoIconSize',
     values: { modelWidth: 37.47, modelHeight: 41.57, modelMarginBottom: 4.36 },
@@ -98,7 +112,9 @@ const designValues = [
 const colors = ColorTheme.ScreenMain;
 
 const styles = StyleSheet.create({
-  menu: { alignItems: 'center' },
+  menu: { flex: 1, alignItems: 'center' },
+  // Gives way where the window has no room for all of it.
+  gap: { flexShrink: 1 },
   option: { borderBottomWidth: 1, borderBottomColor: colors.topDrawerOptionBorder },
   button: { flexDirection: 'row', alignItems: 'center' },
   icon: { alignItems: 'center', justifyContent: 'center' },

@@ -1,16 +1,12 @@
 import { useLayoutEffect, useState } from 'react';
-import { SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
-import { ColorTheme } from '@/components/theme/theme';
 import { _postEmailToSetNewPassword } from '@/core/backend/auth';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useSend } from '@/core/navigation/useSend';
-import { useSizes } from '@/core/sizes/sizes';
 import { currentTexts } from '@/texts/texts';
-import { EmailInput, SignInButton } from './controls';
+import { PasswordMail } from './PasswordMail';
 
 export function ScreenForgetPassword({ navigation }: ScreenProps) {
   const [texts] = useState(() => currentTexts((table) => table.ScreenForgetPassword));
-  const sizes = useSizes(designValues);
 
   // The headers of all other screens speak the device's language.
   useLayoutEffect(() => {
@@ -27,33 +23,16 @@ export function ScreenForgetPassword({ navigation }: ScreenProps) {
   });
 
   return (
-    <SafeAreaView style={styles.page}>
-      <View style={[styles.information, sizes.informationTextViewSize]}>
-        <Text text={texts.directives[state]} style={[styles.informationText, sizes.informationTextSize]} />
-      </View>
-      {state !== 'succeed' && (
-        <EmailInput
-          placeholder={texts.emailPlaceholder}
-          value={email}
-          onChangeText={setEmail}
-          onSubmitEditing={() => send.run()}
-        />
-      )}
-      <SignInButton text={texts.send} busy={send.busy} onPress={send.run} />
-    </SafeAreaView>
+    <PasswordMail
+      information={texts.directives[state]}
+      address={
+        state === 'succeed'
+          ? undefined
+          : { placeholder: texts.emailPlaceholder, value: email, onChange: setEmail }
+      }
+      button={texts.send}
+      busy={send.busy}
+      onPress={send.run}
+    />
   );
 }
-
-const designValues = [
-  {
-    variableName: 'informationTextViewSize',
-    values: { modelWidth: 306, modelHeight: 64, modelMarginBottom: 29, modelMarginTop: 29 },
-  },
-  { variableName: 'informationTextSize', values: { modelFontSize: 14 } },
-] as const;
-
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', backgroundColor: ColorTheme.background },
-  information: { alignItems: 'center', justifyContent: 'center' },
-  informationText: { textAlign: 'center', color: ColorTheme.ScreenForgetPassword.informationText },
-});

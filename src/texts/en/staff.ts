@@ -20,7 +20,7 @@ const ScreenAddStaff = {
   choose: 'Choose',
   ...staffFields,
   fillAllFields,
-  countryCode: 'Country Telephone Code',
+  countryCode: 'Code',
   dropDownPicker: { roles: { SELECTED_ITEMS_COUNT_TEXT: '{count} selected' } },
   warning: {
     phoneLength: 'Please enter the phone number as 10 digits.',
@@ -33,7 +33,7 @@ const ScreenStaffDetail = {
   edit: 'EDIT',
   ...failure,
   ...staffFields,
-  countryCode: 'Country Telephone Code',
+  countryCode: 'Code',
   DeleteBottomSheet: {
     title: 'Delete Staff Member',
     description: { beforeName: 'Are you sure you want to delete', afterName: 'and remove their roles?' },
@@ -49,7 +49,7 @@ const ScreenEditStaff = {
   choose: 'Choose',
   ...staffFields,
   fillAllFields,
-  countryCode: 'Country Telephone Code',
+  countryCode: 'Code',
   dropDownPicker: ScreenAddStaff.dropDownPicker,
   warning: ScreenAddStaff.warning,
   DeleteBottomSheet: ScreenStaffDetail.DeleteBottomSheet,

@@ -1,0 +1,48 @@
+import { SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
+import { ColorTheme } from '@/components/theme/theme';
+import { useSizes } from '@/core/sizes/sizes';
+import { EmailInput, SignInButton } from './controls';
+
+type Props = {
+  information: string;
+  /** The address that the mail goes to; without it there is nothing to fill in. */
+  address?: { placeholder: string; value: string; onChange: (email: string) => void };
+  button: string;
+  busy: boolean;
+  onPress: () => void;
+};
+
+/** Asks for the mail by which a password is changed. */
+export function PasswordMail({ information, address, button, busy, onPress }: Props) {
+  const sizes = useSizes(designValues);
+  return (
+    <SafeAreaView style={styles.page}>
+      <View style={[styles.information, sizes.informationTextViewSize]}>
+        <Text text={information} style={[styles.informationText, sizes.informationTextSize]} />
+      </View>
+      {address && (
+        <EmailInput
+          placeholder={address.placeholder}
+          value={address.value}
+          onChangeText={address.onChange}
+          onSubmitEditing={() => onPress()}
+        />
+      )}
+      <SignInButton text={button} busy={busy} onPress={onPress} />
+    </SafeAreaView>
+  );
+}
+
+const designValues = [
+  {
+    variableName: 'informationTextViewSize',
+    values: { modelWidth: 306, modelHeight: 64, modelMarginBottom: 29, modelMarginTop: 29 },
+  },
+  { variableName: 'informationTextSize', values: { modelFontSize: 14 } },
+] as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, alignItems: 'center', backgroundColor: ColorTheme.background },
+  information: { alignItems: 'center', justifyContent: 'center' },
+  informationText: { textAlign: 'center', color: ColorTheme.ScreenForgetPassword.informationText },
+});

@@ -1,0 +1,211 @@
+import { useState } from 'react';
+import { LabelledInput } from '@/components/fields/LabelledInput';
+import { StyleSheet, Switch, Text, View } from '@/components/kit/kit';
+import { useLoad } from '@/components/loading/useLoad';
+import { AlertBottomSheet } from '@/components/sheets/AlertBottomSheet';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { useSheet } from '@/components/sheets/useSheet';
+import { palette, permissionSwitch } from '@/components/theme/records';
+import { FormButton, FormPage } from '@/components/wizard/FormPage';
+import { rows } from '@/core/backend/results';
+import {
+  _addRole,
+  _deleteRole,
+  _editRole,
+  _getPermissions,
+  type RolePermission,
+  type StaffRole,
+} from '@/core/backend/staff';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useSend } from '@/core/navigation/useSend';
+import { returnTo } from '@/core/navigation/ways';
+import { PermissionStore } from '@/core/session/permissions';
+import { useSizes } from '@/core/sizes/sizes';
+import { deviceLanguage, useTexts } from '@/texts/texts';
+import { useDeleteButton } from './useDeleteButton';
+
+export type RoleFormParams = {
+  /** The role; none for a new one. */
+  roleInfo?: StaffRole;
+  refreshCallback: () => void;
+};
+
+type Props = ScreenProps<RoleFormParams> & { mode: 'add' | 'show' | 'edit' };
+
+export const ScreenStaffAddRole = (screen: ScreenProps<RoleFormParams>) => (
+  <RoleForm {...screen} mode="add" />
+);
+export const ScreenStaffRoleDetail = (screen: ScreenProps<RoleFormParams>) => (
+  <RoleForm {...screen} mode="show" />
+);
+export const ScreenStaffRoleEdit = (screen: ScreenProps<RoleFormParams>) => (
+  <RoleForm {...screen} mode="edit" />
+);
+
+function RoleForm({ mode, navigation, route }: Props) {
+  const { roleInfo: stored, refreshCallback } = route.params;
+  const {
+    ScreenStaffAddRole: adding,
+    ScreenStaffRoleDetail: showing,
+    ScreenStaffRoleEdit: texts,
+  } = useTexts((table) => table.ScreenStaffManagement);
+  const { showStaffEnabled } = PermissionStore.getPermissions('mainScreens');
+  const sizes = useSizes(designValues);
+  const fixed = mode === 'show';
+
+  const [name, setName] = useState(stored?.name ?? '');
+  // In their stored order, then as they are switched on. Codes without a switch stay among them.
+  const [chosen, setChosen] = useState(stored?.permissons ?? []);
+  const failure = useFailureSheet(texts);
+  const created = useSheet(AlertBottomSheet);
+
+  const permissions = useLoad(async (wanted) => {
+    const found = await rows(_getPermissions());
+    if (!found && wanted()) failure.show();
+    return found;
+  });
+
+  const backToList = () => {
+    refreshCallback();
+    returnTo('ScreenStaffRoles');
+  };
+
+  const showCreated = () => {
+    const { title, description, staffList, rolesList } = adding.RoleCreatedBottomSheet;
+    created.show({
+      title,
+      description,
+      acceptButtonText: showStaffEnabled ? staffList : undefined,
+      acceptCloses: true,
+      acceptHandler: () => returnTo('ScreenStaffManagement'),
+      cancelButtonText: rolesList,
+      cancelButtonHandler: () => returnTo('ScreenStaffRoles'),
+    });
+  };
+
+  const save = useSend(async () => {
+    const body = { name, permissons: chosen };
+    const result = await (stored ? _editRole(body, stored.id) : _addRole(body));
+    if (result.status === 'failed') {
+      failure.answer(result.mayExist ? result : undefined, backToList);
+      return;
+    }
+    if (stored) {
+      backToList();
+      return;
+    }
+    // The sheet also closes by a press beside it, and the filled form would make the same role once more.
+    setName('');
+    setChosen([]);
+    refreshCallback();
+    showCreated();
+  });
+
+  const checkAndSave = () => {
+    // Only a new role has to grant something.
+    if (name && (stored || chosen.length > 0)) save.run();
+    else failure.warn(texts.fillAllFields);
+  };
+
+  const busy = permissions.state === 'loading' || save.busy;
+  useDeleteButton({
+    shown: Boolean(stored) && !busy,
+    texts: texts.DeleteRoleBottomSheet,
+    name: stored?.name,
+    send: () => _deleteRole(stored!.id),
+    onDeleted: backToList,
+    refusal: texts.operationNotPerformed,
+  });
+
+  const button = {
+    add: { text: adding.save, onPress: checkAndSave },
+    show: {
+      text: showing.edit,
+      onPress: () => navigation.navigate('ScreenStaffRoleEdit', { roleInfo: stored, refreshCallback }),
+    },
+    edit: { text: texts.save, onPress: checkAndSave },
+  }[mode];
+
+  const turn = (code: string) =>
+    setChosen((now) => (now.includes(code) ? now.filter((other) => other !== code) : [...now, code]));
+
+  return (
+    <FormPage reading={fixed} busy={busy} footer={!busy && <FormButton {...button} />}>
+      <LabelledInput
+        title={texts.roleName}
+        placeholder={texts.enter}
+        editable={!fixed}
+        value={name}
+        onChangeText={setName}
+      />
+      <View style={[styles.rule, sizes.ruleSize]} />
+      <Text text={texts.permissions} style={[styles.title, sizes.titleSize]} />
+      {permissions.data?.map((permission) => (
+        <PermissionCard
+          key={permission.id}
+          permission={permission}
+          on={chosen.includes(permission.type)}
+          onTurn={fixed ? undefined : () => turn(permission.type)}
+        />
+      ))}
+    </FormPage>
+  );
+}
+
+type CardProps = {
+  permission: RolePermission;
+  on: boolean;
+  /** Without it the switch only shows. */
+  onTurn?: () => void;
+};
+
+function PermissionCard({ permission, on, onTurn }: CardProps) {
+  const sizes = useSizes(designValues);
+  const name = permission.name?.[deviceLanguage];
+  return (
+    <View style={[styles.card, sizes.permissionCardSize]}>
+      <View style={styles.cardText}>
+        <Text text={name} style={[styles.name, sizes.permissionCardNameSize]} />
+        <Text
+          text={permission.description?.[deviceLanguage]}
+          style={[styles.description, sizes.permissionCardDescriptionSize]}
+        />
+      </View>
+      <Switch
+        accessibilityLabel={name}
+        value={on}
+        onValueChange={onTurn}
+        disabled={!onTurn}
+        {...thumbColors}
+        trackColor={trackColor}
+        ios_backgroundColor={trackColor.false}
+        style={styles.switch}
+      />
+    </View>
+  );
+}
+
+const designValues = [
+  { variableName: 'ruleSize', values: { modelMarginTop: 20, modelMarginBottom: 20 } },
+  { variableName: 'titleSize', values: { modelFontSize: 18 } },
+  { variableName: 'permissionCardSize', values: { modelMarginTop: 20 } },
+  { variableName: 'permissionCardNameSize', values: { modelFontSize: 16, modelMarginRight: 10 } },
+  {
+    variableName: 'permissionCardDescriptionSize',
+    values: { modelFontSize: 12, modelMarginRight: 10, modelMarginTop: 4 },
+  },
+] as const;
+
+const { thumbColor, trackColor } = permissionSwitch;
+// The browser's switch has a name of its own for the thumb of one that is on.
+const thumbColors = { thumbColor: thumbColor.false, activeThumbColor: thumbColor.true };
+
+const styles = StyleSheet.create({
+  rule: { borderTopWidth: 1, borderColor: palette.line },
+  title: { fontWeight: '600', color: palette.white },
+  card: { flexDirection: 'row', alignItems: 'center' },
+  cardText: { flex: 1 },
+  name: { fontWeight: '500', color: palette.white },
+  description: { fontWeight: '500', color: palette.track },
+  switch: { transform: [{ scale: 0.7 }] },
+});

@@ -1,0 +1,213 @@
+import { useState } from 'react';
+import { FieldTitle } from '@/components/fields/FieldParts';
+import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
+import { LabelledInput } from '@/components/fields/LabelledInput';
+import { MultiDropdown } from '@/components/fields/MultiDropdown';
+import { PhoneField } from '@/components/fields/PhoneField';
+import { StyleSheet, Text, View } from '@/components/kit/kit';
+import { useLoad } from '@/components/loading/useLoad';
+import { choicesOf } from '@/components/sheets/ChoiceParts';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { palette } from '@/components/theme/records';
+import { FormButton, FormPage } from '@/components/wizard/FormPage';
+import { recordOf, rows } from '@/core/backend/results';
+import {
+  _addStaff,
+  _deleteStaff,
+  _editStaff,
+  _getRoles,
+  _updateAuthorized,
+  type StaffUser,
+} from '@/core/backend/staff';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useSend } from '@/core/navigation/useSend';
+import { returnTo } from '@/core/navigation/ways';
+import { PermissionStore } from '@/core/session/permissions';
+import { fillIn, useTexts } from '@/texts/texts';
+import {
+  languages,
+  staffCreateBody,
+  staffEditBody,
+  staffFault,
+  staffInfo as formOf,
+  timeZones,
+} from './staffInfo';
+import { useDeleteButton } from './useDeleteButton';
+
+/** What the staff list hands to the pages that it opens, and they to each other. */
+export type StaffFormParams = {
+  /** The member; none for a new one. */
+  staffInfo?: StaffUser;
+  refreshCallback: () => void;
+  /** Says on the list that something failed: the page has gone by then. */
+  showFailure: () => void;
+};
+
+type Props = ScreenProps<StaffFormParams> & { mode: 'add' | 'show' | 'edit' };
+
+export const ScreenAddStaff = (screen: ScreenProps<StaffFormParams>) => <StaffForm {...screen} mode="add" />;
+export const ScreenStaffDetail = (screen: ScreenProps<StaffFormParams>) => (
+  <StaffForm {...screen} mode="show" />
+);
+export const ScreenEditStaff = (screen: ScreenProps<StaffFormParams>) => (
+  <StaffForm {...screen} mode="edit" />
+);
+
+function StaffForm({ mode, navigation, route }: Props) {
+  const { staffInfo: stored, refreshCallback, showFailure } = route.params;
+  const {
+    ScreenAddStaff: adding,
+    ScreenStaffDetail: showing,
+    ScreenEditStaff: texts,
+  } = useTexts((table) => table.ScreenStaffManagement);
+  const { editStaffEnabled, deleteStaffEnabled } = PermissionStore.getPermissions('mainScreens');
+  const fixed = mode === 'show';
+
+  const initial = formOf(stored);
+  const [form, setForm] = useState(initial);
+  const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
+  const failure = useFailureSheet(texts);
+
+  const roles = useLoad(async (wanted) => {
+    const found = await rows(_getRoles());
+    if (!found && wanted()) failure.show();
+    return found && choicesOf(found);
+  });
+
+  const backToList = () => {
+    refreshCallback();
+    returnTo('ScreenStaffManagement');
+  };
+
+  const save = useSend(async () => {
+    const result = await (stored
+      ? _editStaff(staffEditBody(form, stored), stored.id)
+      : _addStaff(staffCreateBody(form)));
+    if (result.status === 'failed') {
+      failure.answer(result.mayExist ? result : undefined, backToList);
+      return;
+    }
+    if (form.authorized === 'yes') {
+      const id = stored?.id ?? recordOf(result.data)?.id;
+      const authorized = id && (await _updateAuthorized(id)).status === 'succeed';
+      if (!authorized) showFailure();
+    }
+    backToList();
+  });
+
+  const checkAndSave = () => {
+    const fault = staffFault(form, !stored);
+    if (fault) failure.warn(fault === 'fillAllFields' ? texts.fillAllFields : texts.warning[fault]);
+    else save.run();
+  };
+
+  const busy = roles.state === 'loading' || save.busy;
+  useDeleteButton({
+    shown: Boolean(stored) && deleteStaffEnabled && !busy,
+    texts: texts.DeleteBottomSheet,
+    name: stored?.name,
+    send: () => _deleteStaff(stored!.id),
+    onDeleted: backToList,
+    refusal: texts.operationNotPerformed,
+  });
+
+  const button = {
+    add: { text: adding.create, onPress: checkAndSave },
+    show: editStaffEnabled && {
+      text: showing.edit,
+      onPress: () =>
+        navigation.navigate('ScreenEditStaff', { staffInfo: stored, refreshCallback, showFailure }),
+    },
+    edit: { text: texts.save, onPress: checkAndSave },
+  }[mode];
+
+  const placeholders = fixed ? undefined : texts;
+  const { length: count } = form.roles;
+
+  return (
+    <FormPage reading={fixed} busy={busy} footer={!busy && button && <FormButton {...button} />}>
+      <LabelledInput
+        title={texts.nameSurname}
+        placeholder={placeholders?.enter}
+        editable={!fixed}
+        value={form.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <LabelledInput
+        title={texts.emailAddress}
+        placeholder={placeholders?.enter}
+        editable={mode === 'add'}
+        autoCapitalize="none"
+        keyboardType="email-address"
+        value={form.email}
+        onChangeText={(email) => change({ email })}
+      />
+      <PhoneField
+        texts={texts}
+        disabled={fixed}
+        value={form}
+        storedCode={initial.phoneCode}
+        onChange={change}
+      />
+      <LabelledDropdown
+        title={texts.timeZone}
+        placeholder={placeholders?.choose}
+        disabled={fixed}
+        choices={timeZones(stored?.timezone)}
+        value={form.timezone}
+        onChoose={(timezone) => change({ timezone })}
+      />
+      <LabelledDropdown
+        title={texts.language}
+        placeholder={placeholders?.choose}
+        disabled={fixed}
+        choices={languages(stored?.language)}
+        value={form.language}
+        onChoose={(language) => change({ language })}
+      />
+      <LabelledDropdown
+        title={texts.authorizedStaff}
+        placeholder={placeholders?.choose}
+        disabled={fixed}
+        choices={(['yes', 'no'] as const).map((value) => ({ value, label: texts[value] }))}
+        value={form.authorized || undefined}
+        onChoose={(authorized) => change({ authorized })}
+      />
+      {fixed ? (
+        <>
+          <FieldTitle text={texts.roles} />
+          <View style={styles.chips}>
+            {roles.data
+              ?.filter(({ value }) => form.roles.some((role) => role.value === value))
+              .map(({ value, label }) => (
+                <Text key={value} text={label} style={styles.chip} />
+              ))}
+          </View>
+        </>
+      ) : (
+        <MultiDropdown
+          title={texts.roles}
+          placeholder={texts.choose}
+          text={count > 0 ? fillIn(texts.dropDownPicker.roles.SELECTED_ITEMS_COUNT_TEXT, count) : undefined}
+          okay={texts.okay}
+          all={roles.data ?? []}
+          chosen={form.roles}
+          onChoose={(chosen) => change({ roles: chosen })}
+        />
+      )}
+    </FormPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
+  chip: {
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderWidth: StyleSheet.hairlineWidth,
+    borderRadius: 5,
+    borderColor: palette.white,
+    fontSize: 14,
+    color: palette.white,
+  },
+});

@@ -1,0 +1,45 @@
+import { useHeaderButton } from '@/components/kit/useHeaderButton';
+import { BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { useDelete } from '@/components/sheets/useDelete';
+import { destructive } from '@/components/theme/records';
+import type { ServiceResult } from '@/core/backend/results';
+import { SvgIconDeleteLight } from '@/core/icons/icons';
+
+type Deletion = {
+  /** False for who may not delete it, or while the page is busy with something else. */
+  shown: boolean;
+  texts: {
+    title: string;
+    description: { beforeName: string; afterName: string };
+    delete: string;
+    cancel: string;
+  };
+  name?: string;
+  send: () => Promise<ServiceResult>;
+  onDeleted: () => void;
+  /** What a refusal says. The backend's own reason isn't shown. */
+  refusal: string;
+};
+
+/** The header's button that deletes what the page shows, after a question. */
+export function useDeleteButton({ shown, texts, name, send, onDeleted, refusal }: Deletion) {
+  const deletion = useDelete();
+  const { beforeName, afterName } = texts.description;
+
+  const ask = () =>
+    deletion.ask({
+      question: {
+        BottomSheetIconKey: BottomSheetIconKeys.delete,
+        title: texts.title,
+        description: [beforeName, name, afterName].filter(Boolean).join(' '),
+        acceptButtonText: texts.delete,
+        acceptButtonStyle: { backgroundColor: destructive.buttonColor },
+        cancelButtonText: texts.cancel,
+      },
+      send,
+      onDeleted,
+      refused: () => ({ description: refusal }),
+    });
+
+  useHeaderButton({ label: texts.title, Icon: SvgIconDeleteLight, onPress: ask }, shown);
+}

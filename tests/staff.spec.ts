@@ -1,0 +1,233 @@
+import type { Page } from '@playwright/test';
+import { expect, stored, test, type Sandbox } from './app';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+/** An entry of the main screen's drawer. */
+async function open(page: Page, entry: string) {
+  await page.getByRole('button', { name: 'Merhaba,' }).click();
+  await press(page, entry);
+}
+
+async function choose(page: Page, field: string, value: string) {
+  await page.getByRole('combobox', { name: field, exact: true }).click();
+  await page.getByRole('radio', { name: value, exact: true }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+const sent = async (sandbox: Sandbox, method: string, path: string) =>
+  (await sandbox.requests(path)).filter((request) => request.method === method).map(({ body }) => body);
+
+async function fillInMember(page: Page) {
+  await press(page, 'YENİ PERSONEL OLUŞTUR');
+  await page.getByLabel('Adı Soyadı').fill('Nehir Soğukpınarlı');
+  await page.getByLabel('Email Adresi').fill('nehir@cinarli.example');
+  await page.getByLabel('Telefon Numarası').fill('532123456');
+  await choose(page, 'Zaman Bölgesi', 'Europe/Istanbul');
+  await choose(page, 'Dil', 'Türkçe');
+  await choose(page, 'Yetkili Personel', 'Evet');
+}
+
+test('a new member is authorized, shown with the roles, and deleted again', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await open(page, 'Personel Yönetimi');
+  await fillInMember(page);
+  await page.getByRole('combobox', { name: 'Roller' }).click();
+  await page.getByRole('checkbox', { name: 'Satış' }).click();
+  await page.getByRole('checkbox', { name: 'Arşiv' }).click();
+  await press(page, 'TAMAM');
+  await expect(page.getByText('2 rol seçili')).toBeVisible();
+
+  await press(page, 'OLUŞTUR');
+  await expect(page.getByText('10 hane olarak')).toBeVisible();
+  await press(page, 'TAMAM');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await page.getByLabel('Telefon Numarası').fill('5321234567');
+  await press(page, 'OLUŞTUR');
+
+  const card = page.getByRole('button', { name: 'Nehir Soğukpınarlı' });
+  await expect(card).toBeVisible();
+  const [member] = await stored(page, 'USER', { name: 'Nehir Soğukpınarlı' }, { integrator: true });
+  expect(member.integrator.authorizedId).toBe(member.id);
+  const connected = { connect: { id: expect.any(String) } };
+  expect(await sent(sandbox, 'POST', '/v1/users')).toEqual([
+    {
+      name: 'Nehir Soğukpınarlı',
+      email: 'nehir@cinarli.example',
+      phoneNumber: '+90 532 123 45 67',
+      timezone: 'Europe/Istanbul',
+      language: 'tr',
+      roles: [connected, connected],
+      status: 'ACTIVE',
+    },
+  ]);
+
+  await card.click();
+  await expect(page.getByText('Satış', { exact: true })).toBeVisible();
+  await expect(page.getByRole('combobox', { name: 'Yetkili Personel' })).toHaveText('Evet');
+  await expect(page.getByLabel('Telefon Numarası')).toHaveValue('532 123 45 67');
+  await expect(page.getByLabel('Adı Soyadı')).not.toBeEditable();
+  await press(page, 'Personeli Sil');
+  await expect(page.getByRole('dialog')).toContainText('Nehir Soğukpınarlı isimli personeli');
+  await press(page, 'SİL');
+  await expect(page.getByRole('button', { name: 'Tülin Yağızer' })).toBeVisible();
+  await expect(card).toHaveCount(0);
+});
+
+test('a member who was made but not authorized is on the list, which says so', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await open(page, 'Personel Yönetimi');
+  await fillInMember(page);
+  await page.getByLabel('Telefon Numarası').fill('5321234567');
+  await sandbox.replyWith({ request: { path: '*/updateauthorized' }, reply: { status: 500 } });
+  await press(page, 'OLUŞTUR');
+  await expect(page.getByRole('dialog')).toContainText('İşlem Yapılamadı');
+  await press(page, 'TAMAM');
+  await expect(page.getByRole('button', { name: 'Nehir Soğukpınarlı' })).toBeVisible();
+});
+
+test('an edit changes nothing but what was changed', async ({ openApp, page, sandbox }) => {
+  await openApp();
+  await open(page, 'Personel Yönetimi');
+  await page.getByText('Beatrix Hollowell').click();
+  await press(page, 'DÜZENLE');
+  await page.getByLabel('Adı Soyadı').last().fill('Beatrix Hollowell-Ak');
+  await press(page, 'KAYDET');
+  await expect(page.getByRole('button', { name: 'Beatrix Hollowell-Ak' })).toBeVisible();
+  expect(await sent(sandbox, 'PATCH', '/v1/users/')).toEqual([
+    {
+      name: 'Beatrix Hollowell-Ak',
+      phoneNumber: '+44 7700 900 143',
+      timezone: 'Europe/Istanbul',
+      language: 'EN',
+      roleIds: [expect.any(String)],
+      status: 'PASSIVE',
+    },
+  ]);
+});
+
+test('the staff comes ten at a time, and begins anew after a change', async ({ openApp, page, sandbox }) => {
+  await openApp();
+  await open(page, 'Personel Yönetimi');
+  await page.getByText('Tülin Yağızer').hover();
+  await page.mouse.wheel(0, 3000);
+  await page.getByRole('button', { name: 'Leyla Şahinbaşlı' }).click();
+  await press(page, 'Personeli Sil');
+  await press(page, 'SİL');
+  await expect(page.getByText('Tülin Yağızer')).toBeInViewport();
+  const pages = (await sandbox.queries('USER')).map(({ skip, take }) => [skip, take]);
+  expect(pages).toEqual([
+    [0, 10],
+    [10, 10],
+    [0, 10],
+  ]);
+});
+
+test('a role keeps what it grants in order, and is made once', async ({ openApp, page, sandbox }) => {
+  await openApp();
+  await open(page, 'Personel Yönetimi');
+  await press(page, 'ROLLER');
+  await press(page, 'YENİ ROL');
+  await page.getByLabel('Rol Adı').fill('Nöbetçi');
+  await press(page, 'KAYDET');
+  await expect(page.getByText('tüm alanları doldurun')).toBeVisible();
+  await press(page, 'TAMAM');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  for (const name of ['Sinyalleri Görme', 'Servis Planlama']) await page.getByLabel(name).click();
+  await press(page, 'KAYDET');
+  await expect(page.getByText('Yeni Rol Oluşturuldu')).toBeVisible();
+
+  // Closes the sheet by neither of its buttons.
+  await page.goBack();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByLabel('Rol Adı')).toHaveValue('');
+  await press(page, 'Geri');
+  await expect(page.getByText('Nöbetçi', { exact: true })).toBeVisible();
+
+  await page.getByText('Filo Takibi').click();
+  await press(page, 'DÜZENLE');
+  await page.getByLabel('Sinyalleri Görme').last().click();
+  await page.getByLabel('Personeli Görme').last().click();
+  await press(page, 'KAYDET');
+  await expect(page.getByText('Nöbetçi', { exact: true })).toBeVisible();
+
+  await page.getByText('Nöbetçi', { exact: true }).click();
+  await press(page, 'Rolü Sil');
+  await press(page, 'SİL');
+  await expect(page.getByText('Filo Takibi')).toBeVisible();
+  await expect(page.getByText('Nöbetçi', { exact: true })).toHaveCount(0);
+  expect(await sent(sandbox, 'POST', '/v1/roles')).toEqual([
+    { name: 'Nöbetçi', permissons: ['INTEGRATOR_VIEW_SIGNALS', 'INTEGRATOR_PLAN_SERVICE'] },
+  ]);
+  expect(await sent(sandbox, 'PATCH', '/v1/roles/')).toEqual([
+    {
+      name: 'Filo Takibi',
+      permissons: ['INTEGRATOR_VIEW_FLEET', 'INTEGRATOR_VIEW_LOGS', 'INTEGRATOR_VIEW_USERS'],
+    },
+  ]);
+});
+
+test('who may only manage roles goes there at once, and is offered no staff', async ({ openApp, page }) => {
+  await openApp('leyla@cinarli.example');
+  await open(page, 'Personel Yönetimi');
+  await press(page, 'YENİ ROL');
+  await page.getByLabel('Rol Adı').fill('Nöbetçi');
+  await page.getByLabel('Sinyalleri Görme').click();
+  await press(page, 'KAYDET');
+  await expect(page.getByRole('dialog')).toContainText('Yeni Rol Oluşturuldu');
+  await expect(page.getByRole('button', { name: 'PERSONEL LİSTESİ' })).toHaveCount(0);
+  await press(page, 'ROL LİSTESİ');
+  await expect(page.getByText('Nöbetçi', { exact: true })).toBeVisible();
+});
+
+test('who may only see the staff changes nothing', async ({ openApp, page }) => {
+  await openApp('onur@cinarli.example');
+  await open(page, 'Personel Yönetimi');
+  await expect(page.getByText('Tülin Yağızer')).toBeVisible();
+  for (const name of ['YENİ PERSONEL OLUŞTUR', 'ROLLER'])
+    await expect(page.getByRole('button', { name })).toHaveCount(0);
+  await page.getByText('Tülin Yağızer').click();
+  await expect(page.getByText('Stajyer', { exact: true })).toBeVisible();
+  for (const name of ['DÜZENLE', 'Personeli Sil'])
+    await expect(page.getByRole('button', { name, exact: true })).toHaveCount(0);
+});
+
+test('the account page shows the newest billing address, also after a failure', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await sandbox.replyWith({ request: { body: { model: 'ADDRESS' } }, reply: { status: 500 }, times: 1 });
+  await openApp();
+  await open(page, 'Bilgilerim');
+  await expect(page.getByText('Bilgiler alınamadı')).toBeVisible();
+  await press(page, 'Yenile');
+  await expect(page.getByText('Kuyruklu Yıldız Caddesi No: 5 / Ataşehir İstanbul Türkiye')).toBeVisible();
+});
+
+test.describe('in English', () => {
+  test.use({ locale: 'en-GB' });
+
+  test('the mail for a new password goes to the address without its blanks, once', async ({
+    openApp,
+    page,
+    sandbox,
+  }) => {
+    await openApp('emma@cinarli.example');
+    await page.getByRole('button', { name: 'Hello,' }).click();
+    for (const name of ['Settings', 'Change password', 'SEND']) await press(page, name);
+    await sandbox.replyWith({ request: { path: '/v1/users/reset-password' }, reply: { delay: 500 } });
+    await page.getByPlaceholder('Email Address').fill(' Emma@cinarli.example ');
+    await page.getByRole('button', { name: 'SEND' }).dblclick();
+    await expect(page.getByRole('dialog')).toContainText('E-Posta Gönderildi');
+    expect(await sent(sandbox, 'POST', '/reset-password')).toEqual([{ email: 'emma@cinarli.example' }]);
+  });
+});
