@@ -53,6 +53,7 @@ export const routeNames = [
   'ScreenDeviceNetworkSwitchFormSummary',
   'ScreenTechnicServiceAdd',
   'ScreenDeviceIntrusionDeviceInfo',
+  'ScreenDeviceIntrusionDeviceInfoPartTwo',
   'ScreenDeviceIntrusionTypeB',
   'ScreenDeviceIntrusionTypeC',
   'ScreenDeviceIntrusionExits',

@@ -11,6 +11,8 @@ import {
 import { ScreenDeviceNVREditDeviceInfo, ScreenDeviceNVRFormDeviceInfo } from './RecorderDataStep';
 
 export const NVRFormScreens = {
+  // The first step has a second name, from when panels began with it.
+  ScreenDeviceIntrusionDeviceInfoPartTwo: () => ScreenDeviceNVRFormDeviceInfo,
   ScreenDeviceNVRFormDeviceInfo: () => ScreenDeviceNVRFormDeviceInfo,
   ScreenDeviceNVRFormChannelInfo: () => ScreenDeviceNVRFormChannelInfo,
   ScreenDeviceNVRFormDiscInfo: () => ScreenDeviceNVRFormDiscInfo,
