@@ -11,7 +11,7 @@ import {
 import { ScreenDeviceNVREditDeviceInfo, ScreenDeviceNVRFormDeviceInfo } from './RecorderDataStep';
 
 export const NVRFormScreens = {
-  // The first step has a second name, from when panels began with it.
+  // Two names lead to the first step.
   ScreenDeviceIntrusionDeviceInfoPartTwo: () => ScreenDeviceNVRFormDeviceInfo,
   ScreenDeviceNVRFormDeviceInfo: () => ScreenDeviceNVRFormDeviceInfo,
   ScreenDeviceNVRFormChannelInfo: () => ScreenDeviceNVRFormChannelInfo,
