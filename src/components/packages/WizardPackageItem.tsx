@@ -10,6 +10,7 @@ type Props = {
   /** What is to know about the price. */
   note?: string;
   selected?: boolean;
+  /** In place of the usual one. */
   borderColor?: string;
   onPress?: () => void;
 };
@@ -18,7 +19,7 @@ type Props = {
 export function WizardPackageItem({ name, price, description, note, selected, borderColor, onPress }: Props) {
   const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerAddWizard.components.PackageItem);
   const sizes = useSizes(designValues);
-  const border = { borderColor: selected ? colors.selectedBorderColor : (borderColor ?? 'transparent') };
+  const border = { borderColor: borderColor ?? (selected ? colors.selectedBorderColor : 'transparent') };
 
   return (
     <TouchableOpacity

@@ -15,6 +15,8 @@ import { useSizes } from '@/core/sizes/sizes';
 import { frame } from '@/platform/frame';
 import { WizardStep } from './WizardStep';
 
+type Failure = { title: string; description?: string; okay: string };
+
 type Props<Data, Pack> = {
   /** A section without a package says so, or is left out where there are no words for it. */
   texts: StepTexts & PriceTexts & { packageNotSelected?: string };
@@ -22,20 +24,28 @@ type Props<Data, Pack> = {
   renderPackage?: (pack: Pack) => ReactElement;
   /** A swipe uncovers the way back to the step of a package's section. */
   change?: { text: string; open: (section: number) => void };
+  /** Has something to say first, and sends it when the user has read it. */
+  ask?: (send: () => unknown) => void;
   send: () => Promise<ServiceResult<Data>>;
   /** Gives false when the reply lacks what the wizard goes on with: that counts as a failure. */
   onSent: (data: Data) => boolean | void;
   /** Leads to where it shows whether something new was made after all, when no reply came. */
   toList?: () => void;
-  /** The sheet that reports a failure; the description stands in where the backend gives no reason. */
-  failure: { title: string; description: string; okay: string };
+  /**
+   * The sheet that reports a failure. The description stands in where the backend gives no reason; without one no
+   * reason is shown.
+   */
+  failure: Failure | ((result: ServiceResult<Data>) => Failure);
   /** What stands above the packages. */
   children?: ReactNode;
+  /** What stands below them. */
+  below?: ReactNode;
 };
 
 /** The last step of a wizard: shows what was chosen, and sends it once. */
 export function SummaryStep<Data, Pack extends PricedPackage>(props: Props<Data, Pack>) {
-  const { texts, packages, renderPackage, change, send, onSent, toList, failure, children } = props;
+  const { texts, packages, renderPackage, change, ask, send, onSent, toList, failure, children, below } =
+    props;
   const lostReply = useLostReply();
   const sizes = useSizes(designValues);
   const notice = useSheet(AlertBottomSheet);
@@ -43,24 +53,30 @@ export function SummaryStep<Data, Pack extends PricedPackage>(props: Props<Data,
   const confirm = useSend(async () => {
     const result = await send();
     if (result.status === 'succeed' && onSent(result.data) !== false) return;
+    const { title, description, okay } = typeof failure === 'function' ? failure(result) : failure;
     notice.show({
       BottomSheetIconKey: BottomSheetIconKeys.warning,
-      title: failure.title,
-      description:
-        result.status === 'failed' ? failureText(result, failure.description) : failure.description,
+      title,
+      description: description && result.status === 'failed' ? failureText(result, description) : description,
       ...lostReply(result, toList),
-      cancelButtonText: failure.okay,
+      cancelButtonText: okay,
     });
   });
 
   return (
-    <WizardStep progress={100} texts={texts} busy={confirm.busy} onContinue={confirm.run}>
+    <WizardStep
+      progress={100}
+      texts={texts}
+      busy={confirm.busy}
+      onContinue={ask ? () => ask(confirm.run) : confirm.run}
+    >
       <SectionList
         sections={packages
           .map((section, index) => ({ ...section, index }))
           .filter(({ data }) => data.length > 0 || texts.packageNotSelected)}
         keyExtractor={({ id }) => id}
         ListHeaderComponent={<>{children}</>}
+        ListFooterComponent={<>{below}</>}
         renderSectionHeader={({ section }) => <PackagesHeader header={section.title} />}
         renderSectionFooter={({ section }) =>
           section.data.length > 0 ? null : (

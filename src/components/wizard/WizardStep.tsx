@@ -18,8 +18,8 @@ type Props = {
   busy?: boolean;
   /** Back one screen unless the step has another way. */
   onCancel?: () => void;
-  /** Without it there is nothing to continue with, and no button. */
-  onContinue?: () => void;
+  /** Without it there is nothing to continue with, and no button. `false` shows one that can't be pressed yet. */
+  onContinue?: (() => void) | false;
   /** Stays between the text and the body, whatever the body does. */
   header?: ReactNode;
   children?: ReactNode;
@@ -58,13 +58,14 @@ export function WizardStep({ progress, texts, load, busy, onCancel, onContinue, 
               buttonTextStyle={sizes.cancelButtonTextSize}
               onPress={onCancel ?? navigation.goBack}
             />
-            {onContinue && state === 'ready' && (
+            {onContinue !== undefined && state === 'ready' && (
               <FilledButton
                 colors={colors.blueButton}
-                buttonStyle={[styles.button, sizes.buttonSize]}
+                buttonStyle={[styles.button, sizes.buttonSize, !onContinue && styles.waiting]}
                 buttonText={texts.continue}
                 buttonTextStyle={sizes.continueButtonTextSize}
-                onPress={onContinue}
+                disabled={!onContinue}
+                onPress={onContinue || undefined}
               />
             )}
           </View>
@@ -103,4 +104,5 @@ const styles = StyleSheet.create({
   area: { flex: 1 },
   buttons: { flexDirection: 'row' },
   button: { flex: 1 },
+  waiting: { opacity: 0.5 },
 });
