@@ -16,6 +16,8 @@ type Props<Value> = DropdownLook & {
   empty?: string;
   all: Choice<Value>[];
   chosen: Choice<Value>[];
+  /** So many stay chosen. */
+  least?: number;
   onChoose: (chosen: Choice<Value>[]) => void;
 };
 
@@ -29,6 +31,7 @@ export function MultiDropdown<Value>(props: Props<Value>) {
     empty,
     all,
     chosen,
+    least,
     onChoose,
     ...field
   } = props;
@@ -40,6 +43,7 @@ export function MultiDropdown<Value>(props: Props<Value>) {
       acceptButtonText: okay,
       allData: all,
       selectedData: chosen,
+      least,
       acceptHandler: onChoose,
       search,
       empty,

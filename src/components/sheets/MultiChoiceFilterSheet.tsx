@@ -17,6 +17,8 @@ export type MultiChoiceFilterProps<Value> = {
   selectedData: Choice<Value>[];
   /** So many can be chosen at once; for another one, a chosen one has to go first. */
   most?: number;
+  /** So many stay chosen. */
+  least?: number;
   /** Gets the new choice, in the order in which it was made. */
   acceptHandler: (chosen: Choice<Value>[]) => void;
   /** The placeholder of a search field; without one there is no field. */
@@ -68,6 +70,7 @@ export function MultiChoiceFilterSheet<Value>({
                   accessibilityRole="checkbox"
                   accessibilityLabel={row.label}
                   aria-checked={isChosen}
+                  disabled={isChosen && chosen.length <= (props.least ?? 0)}
                   style={{ backgroundColor: stateColor(colors.filterItem.background, isChosen) }}
                   onPress={() => choose(row)}
                 >

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
 import { useNavigation } from '@react-navigation/native';
+import type { ReactNode } from 'react';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { KeyboardAvoidingView, SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
 import { LoadFailure } from '@/components/loading/LoadFailure';
@@ -80,7 +80,10 @@ const designValues = [
     variableName: 'progressBarMainSize',
     values: { modelHeight: 4, modelMarginRight: 20, modelMarginLeft: 20, modelMarginTop: 20 },
   },
-  { variableName: 'titleSize', values: { modelMarginTop: 20, modelMarginLeft: 20, modelFontSize: 24 } },
+  {
+    variableName: 'titleSize',
+    values: { modelMarginTop: 20, modelMarginLeft: 20, modelMarginRight: 20, modelFontSize: 24 },
+  },
   {
     variableName: 'descriptionSize',
     values: { modelFontSize: 14, modelMarginLeft: 20, modelMarginRight: 20, modelMarginTop: 10 },

@@ -1,7 +1,8 @@
 import { DetailTab } from '@/components/details/DetailTab';
 import { Button, StyleSheet, Text, View } from '@/components/kit/kit';
 import { useLoad } from '@/components/loading/useLoad';
-import { BasePackageDetailSheet, SheetSection } from '@/components/packages/BasePackageDetailSheet';
+import { BasePackageDetailSheet } from '@/components/packages/BasePackageDetailSheet';
+import { SheetSection } from '@/components/packages/PackageSheet';
 import { priceText } from '@/components/packages/price';
 import { SwipeContainer } from '@/components/rows/SwipeContainer';
 import { useSheet } from '@/components/sheets/useSheet';

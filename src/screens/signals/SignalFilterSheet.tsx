@@ -1,8 +1,7 @@
 import { useState } from 'react';
 import { CustomerDropdown } from '@/components/fields/CustomerDropdown';
 import { DateRangeFields, type DateRange } from '@/components/fields/DateRangeFields';
-import { DropdownField } from '@/components/fields/DropdownField';
-import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
+import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
 import { MultiDropdown } from '@/components/fields/MultiDropdown';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
@@ -39,7 +38,6 @@ type Props = { applied: SignalFilter; onApply: (filter: SignalFilter) => void };
 /** Narrows the signals down. Only its first button applies what was chosen. */
 export function SignalFilterSheet({ sheet, applied, onApply }: Props & SheetProps) {
   const { filterBottomSheet: texts, okay } = useTexts((table) => table.ScreenSignals);
-  const notLoaded = useTexts((table) => table.loadFailure.fieldHint);
   const sizes = useSizes(designValues);
   const [filter, setFilter] = useState(applied);
   const { customer, premiseId, range } = filter;
@@ -88,26 +86,18 @@ export function SignalFilterSheet({ sheet, applied, onApply }: Props & SheetProp
         empty={texts.dropDownPicker.customer.NOTHING_TO_SHOW}
         look={colors.inputArea}
       />
-      {customer && premises.state === 'failed' ? (
-        <DropdownField
-          title={texts.premise}
-          text={notLoaded}
-          onPress={premises.reload}
-          look={colors.inputArea}
-        />
-      ) : (
-        <LabelledDropdown
-          title={texts.premise}
-          choices={choicesOf(premises.data)}
-          value={premiseId}
-          onChoose={(id) => choose({ premiseId: id })}
-          placeholder={texts.placeholder.premise}
-          search={texts.search}
-          empty={texts.dropDownPicker.premise.NOTHING_TO_SHOW}
-          disabled={!customer || premises.state !== 'ready'}
-          look={colors.inputArea}
-        />
-      )}
+      <LoadedDropdown
+        load={premises}
+        title={texts.premise}
+        choices={choicesOf(premises.data)}
+        value={premiseId}
+        onChoose={(id) => choose({ premiseId: id })}
+        placeholder={texts.placeholder.premise}
+        search={texts.search}
+        empty={texts.dropDownPicker.premise.NOTHING_TO_SHOW}
+        disabled={!customer}
+        look={colors.inputArea}
+      />
       <MultiDropdown
         {...types}
         title={texts.deviceType}
