@@ -52,7 +52,7 @@ const held = (name: string, priced: Model): ModelRules => ({
 });
 
 export const models: Record<Model, ModelRules> = {
-  ADDONPACKAGE: { links: { baseAddonPackage: one('BASEADDONPACKAGE', 'baseAddonPackageId') }, shared: true },
+  ADDONPACKAGE: { links: { baseAddonPackage: one('BASEADDONPACKAGE', 'baseAddonPackageId') } },
   ADDRESS: {
     links: {
       country: one('COUNTRY', 'countryId'),
@@ -81,7 +81,6 @@ export const models: Record<Model, ModelRules> = {
   DEVICEPACKAGE: { shared: true },
   DIGITALPRODUCTPACKAGE: {
     links: { baseDigitalProductPackage: one('BASEDIGITALPRODUCTPACKAGE', 'baseDigitalProductPackageId') },
-    shared: true,
   },
   FILE: {
     links: { premise: one('PREMISE', 'premiseId'), user: one('USER', 'userId') },

@@ -238,9 +238,20 @@ export function install(db: Database, company: Company, premise: Row, installed:
   if (offer) hold(db, customer, 'devicePackage', offer, { deviceId, createdAt });
 }
 
-/** Join the devices of the first customer: the panels in the last premise, the others in the first. */
+/** More cameras than one answer lists. The customer's other premise has none. */
+const factory = { premise: 'Kocabaşoğlu Un Fabrikası Merkez', cameras: 11 };
+
+/**
+ * Join the devices of the first customer: the panels in the last premise, the others in the first. The cameras of the
+ * factory come after them.
+ */
 export function seedNewDevices(db: Database, company: Company) {
-  const [first, , last] = db.rows('PREMISE', company.integrator.id);
+  const premises = db.rows('PREMISE', company.integrator.id);
+  const [first, , last] = premises;
   newDevices.forEach((device) => install(db, company, first, device));
   newPanels.forEach((device) => install(db, company, last, device));
+
+  const watched = premises.find(({ name }) => name === factory.premise);
+  for (let number = 1; watched && number <= factory.cameras; number++)
+    install(db, company, watched, device('IPC', `Silo ${number}`, 'IVIDEON', 'Bullet 4'));
 }

@@ -117,16 +117,16 @@ const basePackages = [
 ];
 
 const baseAddons = [
-  ['Alarm İzleme Merkezi', 'DMC'],
-  ['Sesli Arama', 'IVR_CALL'],
-  ['SMS Bildirimi', 'SMS'],
-  ['Alarm Doğrulama', 'ALARM_VERIFICATION'],
+  ['DMC', 'Alarm İzleme Merkezi', 'Alarmlar günün her saatinde merkezden izlenir.'],
+  ['IVR_CALL', 'Sesli Arama', 'Bir olay olduğunda seçilen kişiler otomatik aranır.'],
+  ['SMS', 'SMS Bildirimi', 'Bir olay olduğunda seçilen kişilere kısa mesaj gider.'],
+  ['ALARM_VERIFICATION', 'Alarm Doğrulama', 'Alarm, kamera görüntüsüyle doğrulanır.'],
 ];
 
 const baseDigitalProducts = [
-  ['Senaryo', 'SCENARIO'],
-  ['Bulut Kayıt', 'CLOUD_RECORDING'],
-  ['Çalışma Saatleri', 'WORKING_TIME'],
+  ['SCENARIO', 'Senaryo', 'Bir cihazda olan, başka bir cihazı harekete geçirir.'],
+  ['CLOUD_RECORDING', 'Bulut Kayıt', 'Kameranın görüntüleri bulutta saklanır.'],
+  ['WORKING_TIME', 'Çalışma Saatleri', 'İş yerinin açılış ve kapanışı takip edilir.'],
 ];
 
 const addon = (type: string, name: string, description: string, price: Price) => ({
@@ -140,7 +140,10 @@ const addons = [
   addon('SMS', 'SMS 500', 'Ayda 500 kısa mesaj', monthly(45, 60)),
   addon('DMC', '7/24 İzleme', 'Alarmlar merkezden izlenir, ekip yönlendirilir', monthly('129.90', 150)),
   addon('IVR_CALL', 'Arama 100', 'Ayda 100 sesli arama', monthly(39.9, 50)),
-  addon('DMC', 'Watch & Call', 'Monitoring with a call to two contacts', monthly(12.5, 15, 'USD')),
+  {
+    ...addon('DMC', 'Watch & Call', 'Monitoring with a call to two contacts', monthly(12.5, 15, 'USD')),
+    deviceTypes: ['IPC', 'NVR'],
+  },
   addon('SMS', 'SMS 2000', 'Yılda 2.000 kısa mesaj', yearly(690, 780)),
   addon('IVR_CALL', 'Arama Deneme', 'Ayda 5 sesli arama', monthly(0, 0)),
 ];
@@ -153,6 +156,11 @@ const digitalProducts = [
   {
     ...addon('WORKING_TIME', 'Mesai Yıllık', 'On cihaza kadar, yılda bir ödeme', yearly(900, 990)),
     baseUnit: 10,
+  },
+  { ...addon('WORKING_TIME', 'Mesai 2', 'İki cihaza kadar çalışma saatleri', monthly(25, 29)), baseUnit: 2 },
+  {
+    ...addon('SCENARIO', 'Senaryo Yıllık', 'Yılda bir ödeme', yearly(299, 350)),
+    monthlyPrice: null,
   },
 ];
 
@@ -196,15 +204,18 @@ export const camerasOnly = (db: Database) =>
     distributorId: null,
   });
 
-/** What each seller offers. The second one has its own prices, so that an offer read without a seller shows. */
+/** What each seller offers. Add-ons and digital products are also read without naming one: everybody sees their own. */
 export function seedPackages(db: Database, companies: Companies) {
-  const addonKinds = baseAddons.map(([name, type]) => db.insert('BASEADDONPACKAGE', { name, type }));
-  const productKinds = baseDigitalProducts.map(([name, type]) =>
-    db.insert('BASEDIGITALPRODUCTPACKAGE', { name, type }),
+  const addonKinds = baseAddons.map(([type, name, description]) =>
+    db.insert('BASEADDONPACKAGE', { type, name, description }),
+  );
+  const productKinds = baseDigitalProducts.map(([type, name, description]) =>
+    db.insert('BASEDIGITALPRODUCTPACKAGE', { type, name, description }),
   );
   const kindOf = (kinds: Row[], type: string) => kinds.find((kind) => kind.type === type)!.id;
 
-  for (const { distributorId, dmcId } of [companies.cinarli, companies.poyraz]) {
+  for (const { distributorId, dmcId, integrator } of [companies.cinarli, companies.poyraz]) {
+    const integratorId = integrator.id;
     const other = distributorId === companies.poyraz.distributorId;
     const named = <T extends { name: string }>(offer: T) =>
       other ? { ...offer, name: `${offer.name} (Poyraz)` } : offer;
@@ -214,13 +225,20 @@ export function seedPackages(db: Database, companies: Companies) {
     for (const { type, ...offer } of addons.map(named)) {
       const seller = type === 'DMC' ? { distributorId: null, dmcId } : { distributorId, dmcId: null };
       const baseAddonPackageId = kindOf(addonKinds, type);
-      db.insert('ADDONPACKAGE', { ...offer, ...seller, baseAddonPackageId, deviceTypes: installable });
+      db.insert('ADDONPACKAGE', {
+        deviceTypes: installable,
+        ...offer,
+        ...seller,
+        integratorId,
+        baseAddonPackageId,
+      });
     }
     for (const { type, ...offer } of digitalProducts.map(named)) {
       const baseDigitalProductPackageId = kindOf(productKinds, type);
       db.insert('DIGITALPRODUCTPACKAGE', {
         ...offer,
         distributorId,
+        integratorId,
         baseDigitalProductPackageId,
         deviceTypes: ['IPC', 'NVR', 'INTRUSION'],
       });
