@@ -20,6 +20,7 @@ import {
   PremiseDocumentScreens,
   PremiseFormScreens,
 } from '@/screens/premises/screens';
+import { ProductWizardScreens } from '@/screens/products/screens';
 import { TechnicServiceListScreens, TechnicServiceTicketScreens } from '@/screens/service/screens';
 import { SignalScreens } from '@/screens/signals/screens';
 import { SignInScreens } from '@/screens/signIn/screens';
@@ -45,6 +46,7 @@ export const mainStack = {
   ...CustomerEditWizardScreens,
   ...PremiseFormScreens,
   ...PremiseDocumentScreens,
+  ...ProductWizardScreens,
   ScreenTechnicServiceAdd: TechnicServiceTicketScreens.ScreenTechnicServiceAdd,
 } satisfies Record<Exclude<RouteName, 'TabNavigators'> | 'ScreenMain' | 'ScreenSignals', GetScreen>;
 

@@ -20,3 +20,6 @@ export const deviceEdit = (texts: TextTable) => premiseDevices(texts).ScreenDevi
 export const korvaneProducts = (texts: TextTable) =>
   texts.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerSubscriptions
     .ScreenCustomerSubscriptionsKorvaneProducts;
+
+export const productTypes = (texts: TextTable) =>
+  korvaneProducts(texts).ScreenCustomerSubscriptionsKorvaneProductsTypes;

@@ -30,6 +30,7 @@ export type MultiChoiceFilterProps<Value> = {
 /** Any number of values of one filter. Only its button hands them over. */
 export function MultiChoiceFilterSheet<Value>({
   sheet,
+  least = 0,
   most = Infinity,
   ...props
 }: MultiChoiceFilterProps<Value> & SheetProps) {
@@ -40,7 +41,7 @@ export function MultiChoiceFilterSheet<Value>({
 
   const choose = (row: Choice<Value>) => {
     const others = chosen.filter(({ value }) => value !== row.value);
-    if (others.length < chosen.length) setChosen(others);
+    if (others.length < chosen.length) setChosen(others.length < least ? chosen : others);
     else if (chosen.length < most) setChosen([...chosen, row]);
   };
 
@@ -70,7 +71,6 @@ export function MultiChoiceFilterSheet<Value>({
                   accessibilityRole="checkbox"
                   accessibilityLabel={row.label}
                   aria-checked={isChosen}
-                  disabled={isChosen && chosen.length <= (props.least ?? 0)}
                   style={{ backgroundColor: stateColor(colors.filterItem.background, isChosen) }}
                   onPress={() => choose(row)}
                 >

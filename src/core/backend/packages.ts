@@ -28,7 +28,7 @@ export type SubscriptionPackage = PricedPackage & {
   addon?: boolean;
 };
 
-type Kind = { id: string; name: string; type: string };
+type Kind = { id: string; name: string; description?: string; type: string };
 export type BaseAddonPackage = Kind;
 export type BaseDigitalProductPackage = Kind;
 export type AddonPackage = PricedPackage & { dmcId?: string; baseAddonPackage?: BaseAddonPackage };

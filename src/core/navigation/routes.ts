@@ -82,6 +82,24 @@ export const routeNames = [
   'ScreenDeviceEditNetworkSwitchPortInfo',
   'ScreenDeviceEditNetworkSwitchSubscriptionPackages',
   'ScreenDeviceEditNetworkSwitchSummary',
+  'ScreenCustomerSubscriptionsKorvaneProductsWizardStart',
+  'ScreenCustomerSubscriptionsKorvaneProductsWizardFinish',
+  'ScreenCustomerSubscriptionsKorvaneProductsTypes',
+  'ScreenCustomerSubscriptionsKorvaneProductsDMCDataTrackingCenter',
+  'ScreenCustomerSubscriptionsKorvaneProductsDMCSubscriptionPackages',
+  'ScreenCustomerSubscriptionsKorvaneProductsDMCSummary',
+  'ScreenCustomerSubscriptionsKorvaneProductsIVRSubscriptionPackages',
+  'ScreenCustomerSubscriptionsKorvaneProductsIVRSummary',
+  'ScreenCustomerSubscriptionsKorvaneProductsSMSSubscriptionPackages',
+  'ScreenCustomerSubscriptionsKorvaneProductsSMSSummary',
+  'ScreenCustomerSubscriptionsKorvaneProductsScenarioSubscriptionPackages',
+  'ScreenCustomerSubscriptionsKorvaneProductsScenarioSummary',
+  'ScreenCustomerSubscriptionsKorvaneProductsCloudSubscriptionPackages',
+  'ScreenCustomerSubscriptionsKorvaneProductsCloudSummary',
+  'ScreenCustomerSubscriptionsKorvaneProductsCloudDeviceIdentify',
+  'ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeSubscriptionPackages',
+  'ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescribing',
+  'ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeSummary',
   'ScreenSignalDetail',
 ] as const;
 
@@ -91,7 +109,9 @@ export type RouteName = (typeof routeNames)[number];
 export type InnerRoute =
   | 'ScreenCustomers'
   | 'ScreenCustomerDetailsStack'
+  | 'ScreenCustomerDetails'
   | 'ScreenCustomerPremises'
+  | 'ScreenCustomerSubscriptions'
   | 'ScreenPremiseDetailsStack'
   | 'ScreenPremiseDevices'
   | 'ScreenPremiseZones'

@@ -1,5 +1,6 @@
 import { DetailTab } from '@/components/details/DetailTab';
 import { Button, StyleSheet, Text, View } from '@/components/kit/kit';
+import { AddButton } from '@/components/lists/AddButton';
 import { useLoad } from '@/components/loading/useLoad';
 import { BasePackageDetailSheet } from '@/components/packages/BasePackageDetailSheet';
 import { SheetSection } from '@/components/packages/PackageSheet';
@@ -11,16 +12,19 @@ import { ColorTheme } from '@/components/theme/theme';
 import type { CustomerPackage } from '@/core/backend/packages';
 import { toFiveMinuteParts } from '@/core/dates';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
+import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { textFor, useTexts } from '@/texts/texts';
 import { CustomerPackageCard } from './CustomerPackageCard';
 import { loadSubscriptions, paymentStatus } from './subscriptions';
 
-export function ScreenCustomerSubscriptions({ route }: ScreenProps<DetailParams>) {
+export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<DetailParams>) {
   const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerSubscriptions);
   const sizes = useSizes(designValues);
-  const sections = useLoad(() => loadSubscriptions(route.params.topComponentData.payload.id));
+  const { payload, customerName, titleText } = route.params.topComponentData;
+  const sections = useLoad(() => loadSubscriptions(payload.id));
   const details = useSheet(BasePackageDetailSheet);
+  const allowed = PermissionStore.getPermissions('customerScreens');
 
   const showDetails = (held: CustomerPackage) => {
     const sheetTexts = texts.components.PackageDetailBottomSheet;
@@ -46,11 +50,22 @@ export function ScreenCustomerSubscriptions({ route }: ScreenProps<DetailParams>
     });
   };
 
+  const addProduct = () =>
+    navigation.navigate('ScreenCustomerSubscriptionsKorvaneProductsWizardStart', {
+      data: { customerId: payload.id, customerName: customerName ?? titleText },
+      refreshCallback: sections.reload,
+    });
+
   return (
     <View style={styles.tab}>
       <DetailTab load={sections}>
         {sections.data?.length === 0 && (
           <Text text={texts.empty} style={[styles.empty, sizes.emptyTextSize]} />
+        )}
+        {sections.data && (allowed.newDigitalProductEnabled || allowed.newExtensionPackageEnabled) && (
+          <View style={sizes.addButtonSize}>
+            <AddButton text={texts.newPackageAdd} onPress={addProduct} />
+          </View>
         )}
         {sections.data?.map(({ title, packageKey, data }) => (
           <View key={title}>
@@ -100,6 +115,7 @@ const designValues = [
     values: { modelWidth: 50, modelHeight: 50, modelMarginTop: 15, modelMarginRight: 20 },
   },
   { variableName: 'packageOptionTextSize', values: { modelFontSize: 10 } },
+  { variableName: 'addButtonSize', values: { modelMarginTop: 20 } },
   {
     variableName: 'emptyTextSize',
     values: { modelFontSize: 14, modelMarginTop: 200, modelMarginLeft: 20, modelMarginRight: 20 },

@@ -166,6 +166,8 @@ const ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescribing = {
 const ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeSummary = {
   ...summary,
   workingTimePackage: 'Time Tracking Pack',
+  notLinked:
+    "The pack was bought, but these devices couldn't be linked to it: {devices}. Try again with CONFIRM.",
   packageItem,
   informationBottomSheet: {
     firstDescription:
@@ -189,7 +191,7 @@ const ScreenCustomerSubscriptionsKorvaneProductsDMCDataTrackingCenter = {
   ostra365: {
     title: 'Ostra 365 Alarm and Data Monitoring Center',
     description:
-      "Ostra 365 Alarm and Data Monitoring Center is the service brand of the company that makes your customer's security system. It brings together long experience in alarm monitoring with sales and service points in provinces all over the country. The center follows the signals of your customer's devices and calls the people your customer has chosen when something happens.",
+      "Ostra 365 Alarm and Data Monitoring Center watches your customer's alarm signals day and night. Every signal of the devices is looked into at the center. When something happens, the center calls the people your customer has chosen and tells them what it is.",
   },
   components: { DataTrackingCenterDetailBottomSheet: { choose: 'CHOOSE', close: 'CLOSE' } },
 };

@@ -114,7 +114,7 @@ const ScreenCustomerSubscriptionsKorvaneProductsCloudSubscriptionPackages = {
 
 const ScreenCustomerSubscriptionsKorvaneProductsCloudDeviceIdentify = {
   title: 'Cihaz Tanımlama',
-  description: 'Seçtiğiniz bilgileri kontrol ediniz.',
+  description: 'IP Kameranızı seçiniz.',
   ...backOrContinue,
   premise: 'Mekan',
   device: 'Cihaz',
@@ -141,7 +141,7 @@ const ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeSubscriptionPackages 
 
 const ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescribing = {
   title: 'Cihaz Tanımlama',
-  description: 'IP Kameranızı seçiniz.',
+  description: 'Mesai takibi yapılacak cihazları tanımlayınız.',
   ...backOrContinue,
   packageItem,
   describeDevice: 'CİHAZ TANIMLA',
@@ -171,6 +171,8 @@ const ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescribing = {
 const ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeSummary = {
   ...summary,
   workingTimePackage: 'Mesai Takip Paketi',
+  notLinked:
+    'Paket satın alındı, ancak şu cihazlar pakete bağlanamadı: {devices}. ONAYLA ile tekrar deneyiniz.',
   packageItem,
   informationBottomSheet: {
     firstDescription:
@@ -194,7 +196,7 @@ const ScreenCustomerSubscriptionsKorvaneProductsDMCDataTrackingCenter = {
   ostra365: {
     title: 'Ostra 365 Alarm ve Veri Takip Merkezi',
     description:
-      'Ostra 365 Alarm ve Veri Takip Merkezi, müşterinizin güvenlik sistemini üreten firmanın hizmet markasıdır. Alarm izlemedeki uzun yılların deneyimini, ülkenin dört bir yanındaki illerde bulunan satış ve servis noktalarıyla birleştirir. Müşterinizin cihazlarından gelen sinyaller merkezde takip edilir, bir olay olduğunda müşterinizin belirlediği kişiler aranır.',
+      'Ostra 365 Alarm ve Veri Takip Merkezi, müşterinizin alarm sinyallerini gece gündüz takip eder. Cihazlardan gelen her sinyal merkezde değerlendirilir. Bir olay olduğunda merkez, müşterinizin belirlediği kişileri arar ve ne olduğunu bildirir.',
   },
   components: { DataTrackingCenterDetailBottomSheet: { choose: 'SEÇ', close: 'KAPAT' } },
 };

@@ -1,0 +1,99 @@
+import { useState } from 'react';
+import { Button } from '@/components/kit/kit';
+import { AddButton } from '@/components/lists/AddButton';
+import { RowList } from '@/components/lists/ListTab';
+import { useLoad } from '@/components/loading/useLoad';
+import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { useSheet } from '@/components/sheets/useSheet';
+import { destructive, stateColor } from '@/components/theme/records';
+import { ColorTheme } from '@/components/theme/theme';
+import { WizardStep } from '@/components/wizard/WizardStep';
+import { _getCustomerPremises } from '@/core/backend/premises';
+import type { Device } from '@/core/backend/records';
+import { rows } from '@/core/backend/results';
+import { SvgIconDeleteLight } from '@/core/icons/icons';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { useTexts } from '@/texts/texts';
+import { DeviceCard } from './choices';
+import type { ChosenPackageParams } from './data';
+import { DescribeBottomSheet, describingTexts } from './DescribeBottomSheet';
+
+/** Which devices the package covers: as many as it has room for. */
+export function ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescribing({
+  navigation,
+  route,
+}: ScreenProps<ChosenPackageParams>) {
+  const { data } = route.params;
+  const texts = useTexts(describingTexts);
+  const premises = useLoad(() => rows(_getCustomerPremises(data.customerId)));
+  const [described, setDescribed] = useState<Device[]>([]);
+  const finder = useSheet(DescribeBottomSheet);
+  const question = useSheet(AlertBottomSheet);
+
+  const hasRoom = described.length < (data.selectedSubscriptionPackage.baseUnit ?? Infinity);
+  const { buttonColor, buttonText } = colors.addDeviceButton;
+
+  const add = () =>
+    finder.show({
+      customerId: data.customerId,
+      premises: premises.data ?? [],
+      described,
+      onAdd: (device) => setDescribed((now) => [...now, device]),
+    });
+
+  const askToRemove = (device: Device) => {
+    const { title, description, delete: remove, cancel } = texts.deleteDeviceBottomSheet;
+    question.show({
+      BottomSheetIconKey: BottomSheetIconKeys.delete,
+      title,
+      description,
+      acceptButtonText: remove,
+      acceptButtonStyle: { backgroundColor: destructive.buttonColor },
+      acceptCloses: true,
+      acceptHandler: () => setDescribed((now) => now.filter(({ id }) => id !== device.id)),
+      cancelButtonText: cancel,
+    });
+  };
+
+  const goOn = () =>
+    navigation.navigate('ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeSummary', {
+      ...route.params,
+      data: { ...data, describedDevices: described },
+    });
+
+  return (
+    <WizardStep
+      progress={80}
+      texts={{ ...texts, cancel: texts.back }}
+      load={premises}
+      onContinue={described.length > 0 ? goOn : undefined}
+    >
+      <RowList
+        rows={described}
+        header={
+          <AddButton
+            text={texts.describeDevice}
+            colors={{ buttonColor: stateColor(buttonColor, hasRoom ? 'active' : 'passive'), buttonText }}
+            disabled={!hasRoom}
+            onPress={add}
+          />
+        }
+        renderRow={(device) => (
+          <DeviceCard
+            name={device.name}
+            about={`${device.premise?.name ?? ''} - ${device.vendor ?? ''} / ${device.model ?? ''}`}
+          >
+            <Button
+              accessibilityLabel={texts.deleteDeviceBottomSheet.delete}
+              onPress={() => askToRemove(device)}
+            >
+              <SvgIconDeleteLight />
+            </Button>
+          </DeviceCard>
+        )}
+      />
+    </WizardStep>
+  );
+}
+
+const colors = ColorTheme.ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescribing;

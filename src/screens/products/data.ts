@@ -1,0 +1,44 @@
+import type { ComponentType } from 'react';
+import type { AddonPackage, DigitalProductPackage } from '@/core/backend/packages';
+import type { Device } from '@/core/backend/records';
+import type { IconProps } from '@/core/icons/icon';
+import { Ostra365Svg } from './pictures/Ostra365Svg';
+
+export type ProductPackage = AddonPackage & DigitalProductPackage;
+
+/** The monitoring centres on offer. Their texts stand under their types. */
+export const trackingCenters = [{ id: 0, type: 'ostra365', svg: Ostra365Svg }] as const;
+
+export type TrackingCenter = { id: number; type: string; title: string; svg: ComponentType<IconProps> };
+
+/** The camera that is recorded. */
+export type DeviceInfo = { id: string; name: string; premiseName: string; deviceTypeName: string };
+
+/** What travels from step to step; which of the fields are there depends on the product. */
+export type ProductWizardData = {
+  customerId: string;
+  customerName: string;
+  selectedTrackingCenter?: TrackingCenter;
+  selectedSubscriptionPackage?: ProductPackage;
+  deviceInfo?: DeviceInfo;
+  describedDevices?: Device[];
+};
+
+export type ProductsWizardStartParams = {
+  data: ProductWizardData;
+  /** Loads the customer's subscriptions anew. */
+  refreshCallback: () => void;
+};
+
+/** What a package became for the customer, and the devices that are tied to it already. */
+export type Purchase = { id: string; linked: Set<string> };
+
+export type ProductWizardParams = ProductsWizardStartParams & {
+  /** By the id of the package: a step that is left and entered again must not buy it once more. */
+  purchases: Map<string, Purchase>;
+};
+
+/** Behind the step that offers packages there always is one. */
+export type ChosenPackageParams = ProductWizardParams & {
+  data: { selectedSubscriptionPackage: ProductPackage };
+};

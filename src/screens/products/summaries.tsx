@@ -1,0 +1,93 @@
+import { StyleSheet, Text, View } from '@/components/kit/kit';
+import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { useSheet } from '@/components/sheets/useSheet';
+import { palette } from '@/components/theme/records';
+import { SummaryStep } from '@/components/wizard/SummaryStep';
+import { reasonOf } from '@/core/backend/results';
+import type { ScreenProps } from '@/core/navigation/screen';
+import { returnTo } from '@/core/navigation/ways';
+import { productTypes } from '@/texts/sections';
+import { fillIn, useTexts } from '@/texts/texts';
+import { products, type Product } from './allProductTypes';
+import type { ChosenPackageParams } from './data';
+import type { Information } from './productTexts';
+
+const summary = (product: Product) =>
+  function ProductSummary({ navigation, route }: ScreenProps<ChosenPackageParams>) {
+    const { data, refreshCallback } = route.params;
+    const types = useTexts(productTypes);
+    const { summary: texts, packageTitle, information } = product.texts(types);
+    const { notLinked } =
+      types.ScreenCustomerSubscriptionsKorvaneProductsWorkingTime
+        .ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeSummary;
+    const { show } = useSheet(AlertBottomSheet);
+    const { Above, Below } = product;
+
+    return (
+      <SummaryStep
+        texts={{ ...texts, ...texts.packageItem, cancel: texts.back, continue: texts.confirm }}
+        packages={[{ title: packageTitle, data: [data.selectedSubscriptionPackage] }]}
+        ask={
+          information &&
+          // Its only button buys. Whoever would rather not presses beside the sheet.
+          ((buy) =>
+            show({
+              BottomSheetIconKey: BottomSheetIconKeys.informationPurple,
+              title: information.title,
+              FooterComponent: () => <Sections {...information} />,
+              cancelButtonText: information.okay,
+              cancelButtonHandler: buy,
+            }))
+        }
+        send={() => product.buy(route.params)}
+        onSent={({ unlinked }) => {
+          refreshCallback();
+          if (unlinked.length === 0)
+            navigation.navigate('ScreenCustomerSubscriptionsKorvaneProductsWizardFinish');
+          else
+            show({
+              BottomSheetIconKey: BottomSheetIconKeys.warning,
+              description: fillIn(notLinked, unlinked.map(({ name }) => name).join(', ')),
+              cancelButtonText: texts.okay,
+            });
+        }}
+        toList={() => {
+          refreshCallback();
+          returnTo('ScreenCustomerSubscriptions');
+        }}
+        failure={(result) => ({
+          title:
+            product.saysWhy && result.status === 'failed' && !result.mayExist
+              ? reasonOf(result, texts.operationNotPerformed)
+              : texts.operationNotPerformed,
+          okay: texts.okay,
+        })}
+        below={Below && <Below data={data} />}
+      >
+        {Above && <Above data={data} />}
+      </SummaryStep>
+    );
+  };
+
+export const summaries = {
+  DMC: summary(products.DMC),
+  IVR_CALL: summary(products.IVR_CALL),
+  SMS: summary(products.SMS),
+  SCENARIO: summary(products.SCENARIO),
+  CLOUD_RECORDING: summary(products.CLOUD_RECORDING),
+  WORKING_TIME: summary(products.WORKING_TIME),
+};
+
+const Sections = ({ sections }: Information) =>
+  sections.map(({ title, text }) => (
+    <View key={text} style={styles.section}>
+      {title && <Text text={title} style={[styles.text, styles.title]} />}
+      <Text text={text} style={styles.text} />
+    </View>
+  ));
+
+const styles = StyleSheet.create({
+  section: { marginBottom: 20 },
+  text: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: palette.productText },
+  title: { marginBottom: 5, fontWeight: '700' },
+});

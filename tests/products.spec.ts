@@ -1,0 +1,187 @@
+import type { Page } from '@playwright/test';
+import { expect, stored, test, type Sandbox } from './app';
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+async function choose(page: Page, field: string, value: string) {
+  await page.getByRole('combobox', { name: field, exact: true }).click();
+  await page.getByRole('radio', { name: value, exact: true }).click();
+}
+
+/** The factory has twelve cameras; its mill has none. */
+async function openSubscriptions(page: Page, customer = 'Rıza Kocabaşoğlu') {
+  await page.getByRole('tab', { name: 'Müşteriler' }).click();
+  await page.getByText(customer, { exact: true }).click();
+  await page.getByRole('tab', { name: 'Abonelikler' }).click();
+}
+
+async function startWith(page: Page, kind: string) {
+  await press(page, 'YENİ EKLENTİ PAKETİ / DİJİTAL ÜRÜN EKLE');
+  await press(page, 'BAŞLA');
+  await page.getByRole('radio', { name: kind }).click();
+  await press(page, 'DEVAM');
+}
+
+async function takePackage(page: Page, name: string) {
+  await page.getByRole('checkbox', { name, exact: true }).click();
+  await press(page, 'SEÇ');
+  await press(page, 'DEVAM');
+}
+
+const purchases = async (sandbox: Sandbox) =>
+  (await sandbox.requests('/v1/customer')).filter(({ method }) => method === 'POST').map(({ body }) => body);
+
+const factory = 'Kocabaşoğlu Un Fabrikası Merkez';
+
+async function describe(page: Page, type: string, device: string) {
+  await press(page, 'CİHAZ TANIMLA');
+  await choose(page, 'Mekan Seçiniz', factory);
+  await choose(page, 'Cihaz Tipi Seçiniz', type);
+  await choose(page, 'Cihaz Seçiniz', device);
+  await press(page, 'EKLE');
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+type Kind = {
+  kind: string;
+  pack: string;
+  price: string;
+  /** Between the choice of the kind and that of a package. */
+  before?: (page: Page) => Promise<void>;
+  /** Between that and the summary. */
+  after?: (page: Page) => Promise<void>;
+  /** It says something first. */
+  informs?: true;
+  sent?: object;
+};
+
+const kinds: Kind[] = [
+  {
+    kind: 'Alarm İzleme Merkezi',
+    pack: '7/24 İzleme',
+    price: '₺ 129.9 / Ay',
+    informs: true,
+    async before(page) {
+      await press(page, 'Ostra 365 Alarm ve Veri Takip Merkezi');
+      await press(page, 'SEÇ');
+      const camerasOnly = page.getByRole('checkbox', { name: 'Watch & Call' });
+      await expect(camerasOnly).toBeVisible();
+      await page.getByRole('combobox').click();
+      await page.getByRole('checkbox', { name: 'IP Kamera' }).click();
+      await page.getByRole('checkbox', { name: 'Kayıt Cihazı' }).click();
+      await press(page, 'TAMAM');
+      await expect(page.getByText('7 cihaz tipi seçili')).toBeVisible();
+      await expect(camerasOnly).toBeHidden();
+    },
+  },
+  { kind: 'Sesli Arama', pack: 'Arama Deneme', price: 'Ücretsiz', informs: true },
+  { kind: 'SMS Bildirimi', pack: 'SMS 2000', price: '₺ 690 / Yıl', informs: true },
+  { kind: 'Senaryo', pack: 'Senaryo Yıllık', price: '₺ 299 / Yıl' },
+  {
+    kind: 'Bulut Kayıt',
+    pack: 'Cloud 30 Days',
+    price: '$ 6.9 / Ay',
+    async after(page) {
+      await choose(page, 'Mekan', factory);
+      await choose(page, 'Cihaz', 'Silo 2');
+      await press(page, 'DEVAM');
+    },
+    sent: { deviceId: expect.any(String), cancelled: false },
+  },
+  {
+    kind: 'Çalışma Saatleri',
+    pack: 'Mesai 2',
+    price: '₺ 25 / Ay',
+    informs: true,
+    async after(page) {
+      await describe(page, 'IP Kamera', 'Silo 1');
+      await press(page, 'DEVAM');
+    },
+  },
+];
+
+for (const { kind, pack, price, before, after, informs, sent } of kinds) {
+  test(`${kind} is bought, and stands among the subscriptions`, async ({ openApp, page, sandbox }) => {
+    await openApp();
+    await openSubscriptions(page);
+    await startWith(page, kind);
+    await before?.(page);
+    await takePackage(page, pack);
+    await after?.(page);
+    await press(page, 'ONAYLA');
+    if (informs) await press(page, 'TAMAM');
+    await expect(page.getByText('Tebrikler')).toBeVisible();
+
+    // Not to the summary, which would buy it again.
+    await page.goBack();
+    await expect(page.getByText('Kocabaşoğlu Un Fabrikası', { exact: true })).toBeVisible();
+    await page.getByRole('tab', { name: 'Abonelikler' }).click();
+    const card = page
+      .locator('div', { has: page.getByText(pack, { exact: true }), hasText: 'Paket Ücreti' })
+      .last();
+    await expect(card).toContainText(price);
+    expect(await purchases(sandbox)).toEqual([
+      expect.objectContaining({ paymentType: 'MONTHLY', status: 'PENDING', ...sent }),
+    ]);
+  });
+}
+
+test('only the devices that a bought package missed are tried again', async ({ openApp, page, sandbox }) => {
+  await openApp();
+  await openSubscriptions(page);
+  await startWith(page, 'Çalışma Saatleri');
+  await takePackage(page, 'Mesai 2');
+  await describe(page, 'IP Kamera', 'Silo 1');
+  await describe(page, 'IP Kamera', 'Silo 2');
+  await expect(page.getByRole('button', { name: 'CİHAZ TANIMLA' })).toBeDisabled();
+  await press(page, 'DEVAM');
+
+  const [{ id }] = await stored(page, 'DEVICE', { name: 'Silo 2' });
+  await sandbox.replyWith({ request: { path: `/v1/devices/${id}` }, reply: { status: 500 }, times: 1 });
+  await press(page, 'ONAYLA');
+  await press(page, 'TAMAM');
+  await expect(page.getByRole('dialog')).toContainText('bağlanamadı: Silo 2.');
+  await press(page, 'TAMAM');
+
+  await press(page, 'GERİ');
+  await press(page, 'DEVAM');
+  await press(page, 'ONAYLA');
+  await press(page, 'TAMAM');
+  await expect(page.getByText('Tebrikler')).toBeVisible();
+  expect(await purchases(sandbox)).toHaveLength(1);
+  const linked = (await sandbox.requests('/v1/devices/')).map(({ path }) => path);
+  expect(linked).toHaveLength(3);
+  expect(linked[2]).toContain(id);
+});
+
+test('the cameras of a premise go when another one is chosen, and can be loaded again', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openSubscriptions(page);
+  await startWith(page, 'Bulut Kayıt');
+  await takePackage(page, 'Bulut 7 Gün');
+  await choose(page, 'Mekan', factory);
+  await choose(page, 'Cihaz', 'Silo 1');
+
+  const cameras = { path: '/v1/queries', body: { model: 'DEVICE' } };
+  await sandbox.replyWith({ request: cameras, reply: { status: 500 }, times: 1 });
+  await choose(page, 'Mekan', 'Kocabaşoğlu Un Fabrikası Depo');
+  await expect(page.getByRole('button', { name: 'DEVAM' })).toBeDisabled();
+  await page.getByText('Yüklenemedi, tekrar deneyin.').click();
+  await page.getByText('Seçiniz', { exact: true }).click();
+  await expect(page.getByText('Seçilen mekana ait ipc kamera bulunmamaktadır')).toBeVisible();
+});
+
+test('a package without add-ons allows none, but digital products', async ({ openApp, page }) => {
+  await openApp();
+  await openSubscriptions(page, 'Can Tepegöz');
+  await startWith(page, 'SMS Bildirimi');
+  await expect(page.getByRole('dialog')).toContainText('Eklenti Paketi Desteği');
+  await press(page, 'TAMAM');
+  await page.getByRole('radio', { name: 'Senaryo' }).click();
+  await press(page, 'DEVAM');
+  await expect(page.getByText('Senaryo Abonelik Paketleri')).toBeVisible();
+});
