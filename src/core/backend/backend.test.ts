@@ -1,7 +1,9 @@
+import { ErrorReporter } from '@/core/reporting/reporter';
 import { SessionStore } from '@/core/session/session';
 import { _addCustomerWithSubscription, _deleteCustomer, _getCustomersFromQuery } from './customers';
 import { _setNewDocument } from './documents';
 import { _getExtensionPackages, _getPackageInformations, _getSubscriptions } from './packages';
+import { _quilloEncrypt } from './panelCipher';
 import { _getCustomerPremises, _getPremiseAreas } from './premises';
 import { query } from './query';
 import { failureText } from './results';
@@ -89,6 +91,19 @@ describe('what a request comes to', () => {
     answer.mockImplementation(async () => body({ data: {} }));
     const check = { customerId: 'c', type: 'PREMISE' } as const;
     expect(await _getPackageInformations(check)).toMatchObject({ status: 'failed', error: { code: 200 } });
+  });
+
+  test('what a smart panel is told reaches no report', async () => {
+    const reports = [jest.spyOn(ErrorReporter, 'sendError'), jest.spyOn(ErrorReporter, 'sendMessage')];
+    const value = '{"cmd":"SetDevicePassword","password":"2468"}';
+    for (const status of [500, 200]) {
+      answer.mockImplementation(async () => body({ success: false, data: 'sealed' }, status));
+      await _quilloEncrypt({ value, wifi: '4G' });
+    }
+    for (const report of reports) {
+      expect(report).toHaveBeenCalledTimes(1);
+      expect(JSON.stringify(report.mock.lastCall)).not.toMatch(/SetDevicePassword|sealed/);
+    }
   });
 
   test('a file that is too large is named as such', async () => {

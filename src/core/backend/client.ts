@@ -91,18 +91,20 @@ export class ApiClient {
     const succeeded = answer.status >= 200 && answer.status < 300;
     const reply = succeeded && file ? answer : { ...answer, data: parsed(answer.data) };
 
+    // What travels to and from a smart panel holds keypad codes and Wi-Fi passwords, readable or not.
+    const told = <Message extends { data?: unknown }>(message: Message): Message =>
+      path.startsWith('/crypto/') ? { ...message, data: undefined } : message;
     const line = `[${reply.status}] @${method.toUpperCase()} ${path}`;
     if (succeeded) {
       log(line);
       if (file) return reply;
-      if (!reply.data?.success) report(sent, reply, user);
+      if (!reply.data?.success) report(told(sent), told(reply), user);
       // A page of text comes from somebody on the way, who answers in the backend's place.
       return typeof reply.data === 'string' ? undefined : reply;
     }
     log(`catch ${line}`, reply.data?.message ?? '');
-    const refusal = new RefusedRequest(path, sent, reply);
-    report(sent, refusal, user);
-    throw refusal;
+    report(told(sent), new RefusedRequest(path, told(sent), told(reply)), user);
+    throw new RefusedRequest(path, sent, reply);
   }
 }
 
