@@ -60,7 +60,11 @@ const config: ExpoConfig = {
   },
   ios: {
     bundleIdentifier: 'com.korvane.integrator',
-    infoPlist: { NSSpeechRecognitionUsageDescription: 'Allow $(PRODUCT_NAME) to write down what you say' },
+    infoPlist: {
+      NSSpeechRecognitionUsageDescription: 'Allow $(PRODUCT_NAME) to write down what you say',
+      // An installer who looks up the Wi-Fi password elsewhere must not lose the panel.
+      UIBackgroundModes: ['bluetooth-central'],
+    },
   },
   web: { bundler: 'metro', output: 'single' },
   runtimeVersion: { policy: 'appVersion' },
@@ -72,6 +76,7 @@ const config: ExpoConfig = {
     'expo-location',
     ['expo-image-picker', { photosPermission: false }],
     'expo-secure-store',
+    'react-native-ble-manager',
     // As large as the mark that the application then draws in its place.
     ['expo-splash-screen', { backgroundColor: background, image: icon, imageWidth: 172 }],
     '@react-native-community/datetimepicker',

@@ -16,6 +16,7 @@ import { staffRoutes } from './api/staff';
 import { ticketRoutes } from './api/tickets';
 import { createBackend } from './backend';
 import { serveChat } from './chat/service';
+import { serveSockets } from './sockets';
 
 const openRoutes: OpenRoutes = { ...openSessionRoutes };
 /** The general routes stand first: those of a subject may do more on the same path. */
@@ -38,6 +39,7 @@ const bodyLimit = 20 * 1024 * 1024;
 export function createApp() {
   const backend = createBackend();
   const app = fastify({ bodyLimit, forceCloseConnections: true });
+  serveSockets(app, { '/ble': (socket) => backend.state.panels.serve(socket) });
 
   // The application names JSON as its content also where it sends none.
   app.removeContentTypeParser('application/json');

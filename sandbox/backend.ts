@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
+import { createPanels } from './panels';
 import { seed } from './seeds/seed';
 
 export type Received = { method: string; path: string; headers: object; body: unknown; time: string };
@@ -24,6 +25,7 @@ export function createBackend() {
     sessions: new Map<string, { userId: string; expired: boolean }>(),
     scripts: [] as Script[],
     requests: [] as Received[],
+    panels: createPanels(),
   });
   const state = start();
 

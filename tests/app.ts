@@ -30,6 +30,7 @@ function sandboxAt(url: string) {
     replyWith: (reply: Reply) => ask('POST', '/replies', reply),
     replyTruly: () => ask('DELETE', '/replies'),
     addRows: (model: string, count: number) => ask('POST', '/rows', { model, count }),
+    get: (path: string) => ask('GET', path),
     post: (path: string, body: object = {}) => ask('POST', path, body),
     requests,
     /** The bodies of the queries for one model. */

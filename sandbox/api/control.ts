@@ -39,6 +39,13 @@ export const controlRoutes: OpenRoutes = {
     return {};
   },
 
+  // What befalls the smart panels nearby, and what they were told.
+  'POST /panels': ({ backend, body }) => {
+    backend.state.panels.fail(body);
+    return {};
+  },
+  'GET /panels': ({ backend }) => ({ commands: backend.state.panels.commands() }),
+
   // The customer's side of a ticket.
   'POST /tickets/:id/approve': (call) => single(moveTicket(ticketOf(call), 'APPROVED')),
   'POST /tickets/:id/close': (call) => single(moveTicket(ticketOf(call), 'CLOSED')),

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { types } from 'node:util';
 import { createContext, Script } from 'node:vm';
+import { bluetooth } from './bluetooth';
 import { expoModules } from './expoModules';
 import { nativeModules, plainWorklets } from './nativeModules';
 import { nativeViews } from './nativeViews';
@@ -40,9 +41,12 @@ export function startNative(server: string) {
     Number(setTimeout(() => run(() => work(...values)), delay));
   const onFrame = (work: Work) => later(() => work(performance.now()), 16);
   const { manager, emit, messages, treeOf } = nativeViews(run);
+  const modules: Record<string, unknown> = { ...nativeModules, BleManager: bluetooth(server, run) };
 
   const phone: Record<string, any> = createContext({
-    setTimeout: later,
+    // Whoever waits for seconds gives others time, which nobody needs here.
+    setTimeout: (work: Work, delay = 0, ...values: unknown[]) =>
+      later(work, delay < 2000 ? delay : delay / 20, ...values),
     clearTimeout,
     setInterval: (work: Work, delay: number) => {
       const timer = setInterval(() => (running ? run(work) : clearInterval(timer)), delay);
@@ -63,8 +67,8 @@ export function startNative(server: string) {
     nativeLoggingHook: () => {},
     nativeFabricUIManager: manager,
     nativeRuntimeScheduler: scheduler(run),
-    nativeModuleProxy: nativeModules,
-    __turboModuleProxy: (name: string) => nativeModules[name] ?? null,
+    nativeModuleProxy: modules,
+    __turboModuleProxy: (name: string) => modules[name] ?? null,
     __nativeComponentRegistry__hasComponent: () => true,
     expo: expoModules(server),
     HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker: () => {} },

@@ -32,6 +32,10 @@ export const nativeModules: Record<string, unknown> = {
       insets: { top: 32, bottom: 48, left: 0, right: 0 },
     },
   }),
+  PermissionsAndroid: {
+    requestPermission: async () => 'granted',
+    requestMultiplePermissions: async () => ({}),
+  },
   RNCDatePicker: picker,
   RNCTimePicker: picker,
   AppState: silent({ initialAppState: 'active' }),

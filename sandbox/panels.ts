@@ -1,0 +1,136 @@
+import type { WebSocket } from 'ws';
+
+import { decipher, encipher } from './cipher';
+
+type Command = { cmd: string } & Record<string, string>;
+
+type Panel = {
+  id: string;
+  name: string;
+  /** What it answers to a scan for. */
+  service: string;
+  /** What it was told, in order. */
+  commands: Command[];
+  /** Who is connected to it. Nobody else finds it meanwhile. */
+  holder?: WebSocket;
+};
+
+/** What a panel does instead of answering well, once. "connect" and "DeviceOnline" count as commands here. */
+export type Mishap = { cmd: string; act: 'refuse' | 'silent' | 'twice' | 'drop' };
+
+const notifyCharacteristic = 'c298e090-71a7-421e-a2c5-0f99c5489c99';
+const networks = ['Yakamoz Ofis', 'Yakamoz Misafir', 'Komşu Kafe'];
+
+const panel = (name: string, service: string): Panel => ({ id: `id-${name}`, name, service, commands: [] });
+
+const panelsNearby = () => [
+  panel('OS4-10417', 'd0db3208-e5a2-4d9b-9119-06371afc72d5'),
+  panel('OS4-10418', 'd0db3208-e5a2-4d9b-9119-06371afc72d5'),
+  panel('', 'd0db3208-e5a2-4d9b-9119-06371afc72d5'),
+  panel('OS2-20233', '8cadeb76-dce4-4716-9f20-fd91c28cbb7a'),
+  panel('OSX-30871', '73fa7970-132a-4b26-af11-84302cc06baf'),
+];
+
+const joins = ['SetWifi', 'SetDHCP', 'SetStaticIP'];
+
+/** Smart panels in reach of Bluetooth, for pages and phones that have none. */
+export function createPanels() {
+  const panels = panelsNearby();
+  const mishaps: Mishap[] = [];
+
+  const tell = (socket: WebSocket | undefined, message: object) => socket?.send(JSON.stringify(message));
+  const notify = ({ id, holder }: Panel, text: string) => {
+    const value = { peripheral: id, characteristic: notifyCharacteristic, value: [...Buffer.from(text)] };
+    tell(holder, { event: 'notice', value });
+  };
+  const release = (panel: Panel) => {
+    tell(panel.holder, { event: 'closed', value: panel.id });
+    panel.holder = undefined;
+  };
+
+  function mishapAt(name: string) {
+    const at = mishaps.findIndex(({ cmd }) => cmd === name);
+    return at < 0 ? undefined : mishaps.splice(at, 1)[0].act;
+  }
+
+  function reply(
+    panel: Panel,
+    cmd: string,
+    accepted: boolean,
+    results: (string | undefined)[] = [undefined],
+  ) {
+    const act = mishapAt(cmd);
+    if (act === 'drop') release(panel);
+    if (act === 'drop' || act === 'silent') return;
+    const status = accepted && act !== 'refuse' ? 1 : 0;
+    for (const result of act === 'twice' ? [...results, ...results] : results)
+      notify(panel, encipher(JSON.stringify({ cmd, status, result })));
+  }
+
+  function obey(panel: Panel, command: Command) {
+    const { cmd, name, password } = command;
+    panel.commands.push(command);
+    const code = panel.commands.findLast((each) => each.cmd === 'SetDevicePassword')?.password;
+    if (cmd === 'StopBLE') release(panel);
+    else if (cmd === 'GetWifiList') reply(panel, cmd, true, networks);
+    else if (cmd === 'SetDeviceName') reply(panel, cmd, name !== '');
+    else if (cmd === 'SetDevicePassword') reply(panel, cmd, /^\d{4}$/.test(password));
+    else if (cmd === 'VerifyDevicePassword') reply(panel, cmd, password === code);
+    else reply(panel, cmd, true);
+    if (joins.includes(cmd))
+      setTimeout(() => reply(panel, 'DeviceOnline', true, [`cloud-${panel.name}`]), 200).unref();
+  }
+
+  function find(id: unknown) {
+    const found = panels.find((each) => each.id === id);
+    if (!found) throw new Error('Peripheral not found');
+    return found;
+  }
+
+  const operations: Record<string, (socket: WebSocket, ...values: any[]) => unknown> = {
+    state: () => 'on',
+    scan(socket, service) {
+      for (const { id, name, ...panel } of panels) {
+        if (panel.service !== service || panel.holder) continue;
+        const advertising = { localName: name, serviceUUIDs: [service] };
+        tell(socket, { event: 'find', value: { id, advertising } });
+        tell(socket, { event: 'find', value: { id, name, advertising } });
+      }
+    },
+    open(socket, id) {
+      const panel = find(id);
+      const act = mishapAt('connect');
+      if (act === 'silent') return new Promise(() => {});
+      if (act === 'refuse' || panel.holder) throw new Error('Connection refused');
+      panel.holder = socket;
+      notify(panel, 'NON');
+    },
+    close(socket, id) {
+      if (find(id).holder !== socket) throw new Error('Not connected');
+      release(find(id));
+    },
+    write(socket, id, _service, _characteristic, value: number[]) {
+      const panel = find(id);
+      if (panel.holder !== socket) throw new Error('Not connected');
+      obey(panel, JSON.parse(decipher(String.fromCharCode(...value))));
+    },
+  };
+
+  return {
+    serve(socket: WebSocket) {
+      socket.on('message', async (text) => {
+        const { id, operation, values } = JSON.parse(String(text));
+        try {
+          tell(socket, { id, result: (await operations[operation](socket, ...values)) ?? null });
+        } catch (error) {
+          tell(socket, { id, error: (error as Error).message });
+        }
+      });
+      socket.on('close', () =>
+        panels.filter(({ holder }) => holder === socket).forEach((panel) => (panel.holder = undefined)),
+      );
+    },
+    fail: (mishap: Mishap) => void mishaps.push(mishap),
+    commands: () => panels.flatMap(({ commands }) => commands),
+  };
+}

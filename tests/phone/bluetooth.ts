@@ -1,0 +1,52 @@
+import { WebSocket } from 'ws';
+
+type Work = (...values: any[]) => void;
+
+/** The phone's Bluetooth: what is near is what the sandbox has. */
+export function bluetooth(server: string, run: (task: () => void) => void) {
+  const listeners: Record<string, Set<Work>> = { find: new Set(), closed: new Set(), notice: new Set() };
+  const waiting: Work[] = [];
+  let socket: WebSocket | undefined;
+
+  const listen = (event: string) => (listener: Work) => {
+    listeners[event]?.add(listener);
+    return { remove: () => listeners[event]?.delete(listener) };
+  };
+  const ask = (operation: string, values: unknown[], answer: Work) => {
+    const id = waiting.push(answer) - 1;
+    socket!.send(JSON.stringify({ id, operation, values }));
+  };
+  const connect = (answer: Work) => {
+    socket = new WebSocket(`${server.replace('http', 'ws')}/ble`);
+    socket.on('open', () => run(() => answer(null)));
+    socket.on('message', (text) => {
+      const { id, error = null, event, value } = JSON.parse(String(text));
+      run(() => (event ? listeners[event].forEach((tell) => tell(value)) : waiting[id](error)));
+    });
+  };
+
+  return {
+    start: (_options: object, answer: Work) => connect(answer),
+    checkState: (answer: Work) => answer('on'),
+    scan: ({ serviceUUIDs }: { serviceUUIDs: string[] }, answer: Work) => ask('scan', serviceUUIDs, answer),
+    stopScan: (answer: Work) => answer(null),
+    connect: (id: string, _options: object, answer: Work) => ask('open', [id], answer),
+    disconnect: (id: string, _force: boolean, answer: Work) => ask('close', [id], answer),
+    retrieveServices: (_id: string, _services: string[], answer: Work) => answer(null, {}),
+    startNotification: (_id: string, _service: string, _characteristic: string, answer: Work) => answer(null),
+    requestMTU: (_id: string, size: number, answer: Work) => answer(null, size),
+    writeWithoutResponse(
+      id: string,
+      service: string,
+      characteristic: string,
+      value: number[],
+      ...rest: any[]
+    ) {
+      ask('write', [id, service, characteristic, value], rest.at(-1));
+    },
+    onDidUpdateState: listen('state'),
+    onDiscoverPeripheral: listen('find'),
+    onDisconnectPeripheral: listen('closed'),
+    onDidUpdateValueForCharacteristic: listen('notice'),
+  };
+}
