@@ -12,6 +12,7 @@ import { DeviceDetailScreens } from '@/screens/devices/details/screens';
 import { IntrusionEditScreens, IntrusionScreens } from '@/screens/devices/intrusion/screens';
 import { PanelFormScreens } from '@/screens/devices/panelForms/screens';
 import { NVREditScreens, NVRFormScreens } from '@/screens/devices/recorders/screens';
+import { Ostra365Screens, Ostra365XlScreens } from '@/screens/devices/smartPanels/screens';
 import { NetworkSwitchEditScreens, NetworkSwitchFormScreens } from '@/screens/devices/switches/screens';
 import { DeviceFormScreens } from '@/screens/devices/wizard/screens';
 import { MainScreens } from '@/screens/main/screens';
@@ -35,6 +36,8 @@ export const mainStack = {
   ...StaffManagementScreens,
   ...AccountScreens,
   ...DeviceFormScreens,
+  ...Ostra365Screens,
+  ...Ostra365XlScreens,
   ...PanelFormScreens,
   ...IntrusionScreens,
   ...IntrusionEditScreens,

@@ -16,3 +16,5 @@ export const communicatorIds = {
   PSTN: process.env.EXPO_PUBLIC_PSTN_COMMUNICATOR_ID ?? '5b0c7c1e-3f52-4a86-9d1b-60a2e4f7c310',
   INTERNAL: process.env.EXPO_PUBLIC_INTERNAL_COMMUNICATOR_ID ?? 'c2d9e6a4-81f7-4b3d-8e05-17fb93a6d248',
 };
+/** Every smart panel is registered with it. Without it none can be set up. */
+export const smartPanelDevicePassword = process.env.EXPO_PUBLIC_SMART_PANEL_PASSWORD ?? '';

@@ -44,7 +44,7 @@ export const smartPanels = {
       backgroundColor: palette.card,
       deviceCardTitle: palette.white,
       deviceCardDescription: palette.white,
-      deviceCardId: palette.box,
+      deviceCardId: palette.field,
     },
   },
   ScreenOstra365SetName: setName,

@@ -31,3 +31,9 @@ export const screenFailure = { text: 'This page could not be shown.', again: 'TR
 
 /** For whatever couldn't be done, where no screen has words of its own. */
 export const failure = { ...notPerformed, pleaseTryAgainLater };
+
+export const missingSetting = {
+  smartPanelDevicePassword:
+    'This version of the application lacks the device password of smart panels, so none can be set up.',
+  close: 'CLOSE',
+};

@@ -6,7 +6,14 @@ import {
   ScreenIlluminationText,
   ScreenLogin,
 } from '@/texts/en/account';
-import { failure, iconLabels, loadFailure, lostReply, screenFailure } from '@/texts/en/controls';
+import {
+  failure,
+  iconLabels,
+  loadFailure,
+  lostReply,
+  missingSetting,
+  screenFailure,
+} from '@/texts/en/controls';
 import { ScreenCustomers } from '@/texts/en/customers';
 import { ScreenFinance, ScreenMain, ScreenNotifications } from '@/texts/en/main';
 import { customerStack, routes, swipeButton, tabNavigator, technicServiceStack } from '@/texts/en/navigation';
@@ -81,6 +88,9 @@ export const en = {
   },
   get lostReply() {
     return lostReply;
+  },
+  get missingSetting() {
+    return missingSetting;
   },
   get screenFailure() {
     return screenFailure;

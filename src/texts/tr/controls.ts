@@ -32,3 +32,9 @@ export const screenFailure = { text: 'Bu sayfa gösterilemedi.', again: 'TEKRAR 
 
 /** For whatever couldn't be done, where no screen has words of its own. */
 export const failure = { ...notPerformed, pleaseTryAgainLater };
+
+/** Where a build lacks a setting that the user needs. */
+export const missingSetting = {
+  smartPanelDevicePassword: 'Bu sürümde akıllı panellerin cihaz şifresi tanımlı değil. Panel kurulamaz.',
+  close: 'KAPAT',
+};

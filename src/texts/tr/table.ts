@@ -6,7 +6,14 @@ import {
   ScreenIlluminationText,
   ScreenLogin,
 } from '@/texts/tr/account';
-import { failure, iconLabels, loadFailure, lostReply, screenFailure } from '@/texts/tr/controls';
+import {
+  failure,
+  iconLabels,
+  loadFailure,
+  lostReply,
+  missingSetting,
+  screenFailure,
+} from '@/texts/tr/controls';
 import { ScreenCustomers } from '@/texts/tr/customers';
 import { ScreenFinance, ScreenMain, ScreenNotifications } from '@/texts/tr/main';
 import { customerStack, routes, swipeButton, tabNavigator, technicServiceStack } from '@/texts/tr/navigation';
@@ -81,6 +88,9 @@ export const tr = {
   },
   get lostReply() {
     return lostReply;
+  },
+  get missingSetting() {
+    return missingSetting;
   },
   get screenFailure() {
     return screenFailure;

@@ -56,6 +56,15 @@ export function ScreenDeviceForm({ navigation, route }: ScreenProps<DeviceWizard
       navigation.navigate('ScreenDeviceFormGeneralInfo', route.params);
   };
 
+  const chooseModel = (model: string) => {
+    const { deviceType, vendor } = form;
+    setForm({ ...form, model });
+    if (vendor !== 'OSTRA365') return;
+    const { premiseId, customerId } = route.params;
+    const models = [{ value: 'EMPTY', label: texts.choose, disabled: true }, ...named(catalog![vendor])];
+    navigation.navigate('ScreenOstra365Form', { deviceType, vendor, model, models, premiseId, customerId });
+  };
+
   return (
     <KeyboardAvoidingView style={styles.page}>
       <WizardFields>
@@ -98,7 +107,7 @@ export function ScreenDeviceForm({ navigation, route }: ScreenProps<DeviceWizard
             placeholder={texts.choose}
             choices={named(catalog[form.vendor])}
             value={form.model}
-            onChoose={(model) => setForm({ ...form, model })}
+            onChoose={chooseModel}
           />
         )}
       </WizardFields>

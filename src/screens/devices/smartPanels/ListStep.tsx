@@ -1,0 +1,82 @@
+import { useEffect } from 'react';
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { ColorTheme } from '@/components/theme/theme';
+import { leastHeight, useSizes } from '@/core/sizes/sizes';
+import { useAction } from '@/core/useAction';
+import type { Peripheral } from '@/platform/bluetooth';
+import { useTexts } from '@/texts/texts';
+import { holdPanel, releasePanel } from './connection';
+import type { SmartPanelDevice, SmartPanelSelection } from './panel';
+import { PanelStep } from './PanelStep';
+import { SmartPanelSvg } from './SmartPanelSvg';
+import { stepRoute, stepTexts, type StepProps } from './variants';
+
+type Params = { peripherals: Peripheral[]; panel: SmartPanelSelection };
+
+export function ListStep({ variant, navigation, route }: StepProps<Params>) {
+  const { peripherals, panel } = route.params;
+  const texts = useTexts(stepTexts(variant, 'DeviceList'));
+  const sizes = useSizes(designValues);
+  const failure = useFailureSheet(useTexts((table) => table.failure));
+
+  // All later steps stand above this one: whoever leaves it leaves the set-up.
+  useEffect(() => () => void releasePanel(), []);
+
+  const connection = useAction(async (peripheral: Peripheral, name: string) => {
+    const device: SmartPanelDevice = { ...peripheral, name, ...panel };
+    try {
+      await holdPanel(device);
+      if (navigation.isFocused()) navigation.navigate(stepRoute(variant, 'SetName'), { device });
+    } catch {
+      failure.show();
+    }
+  });
+
+  return (
+    <PanelStep texts={texts}>
+      {peripherals.map((peripheral) => (
+        <TouchableOpacity
+          key={peripheral.id}
+          accessibilityRole="button"
+          // The panel will be registered under its name.
+          disabled={!peripheral.name}
+          style={[styles.card, leastHeight(sizes.deviceCard), !peripheral.name && styles.nameless]}
+          onPress={() => connection.run(peripheral, peripheral.name!)}
+        >
+          <SmartPanelSvg style={sizes.iconBox} />
+          <View style={styles.texts}>
+            <Text text={texts.device.vendor} style={styles.text} />
+            <Text text={texts.device.description} style={styles.text} />
+            <Text text={peripheral.name || 'NO_NAME'} style={styles.name} />
+          </View>
+        </TouchableOpacity>
+      ))}
+      <ActivityIndicator show={connection.busy} style={styles.busy} />
+    </PanelStep>
+  );
+}
+
+const designValues = [
+  {
+    variableName: 'deviceCard',
+    values: { modelHeight: 90, modelMarginTop: 17, modelMarginLeft: 20, modelMarginRight: 20 },
+  },
+  { variableName: 'iconBox', values: { modelMarginLeft: 20, modelMarginRight: 20 } },
+] as const;
+
+const colors = ColorTheme.ScreenOstra365DeviceList.deviceCard;
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderRadius: 5,
+    backgroundColor: colors.backgroundColor,
+  },
+  nameless: { opacity: 0.5 },
+  texts: { flexShrink: 1, paddingVertical: 10, gap: 3 },
+  text: { color: colors.deviceCardTitle },
+  name: { color: colors.deviceCardId },
+  busy: { marginTop: 30 },
+});

@@ -1,0 +1,46 @@
+import { DevicePackageStep } from '@/components/devices/DevicePackageStep';
+import { DeviceSummary } from '@/components/devices/DeviceSummary';
+import type { DevicePackageSection } from '@/core/devices/payloads';
+import { returnTo } from '@/core/navigation/ways';
+import { deviceForm } from '@/texts/sections';
+import { textFor, useTexts } from '@/texts/texts';
+import type { SmartPanelDraft } from './draft';
+import { stepRoute, stepTexts, type StepProps } from './variants';
+
+export function PackagesStep({ variant, navigation, route }: StepProps<{ data: SmartPanelDraft }>) {
+  const { data } = route.params;
+  const texts = useTexts(stepTexts(variant, 'SubscriptionPackages'));
+  return (
+    <DevicePackageStep
+      progress={55}
+      type="SMART_PANEL"
+      texts={texts}
+      goOn={(gathered) =>
+        navigation.navigate(stepRoute(variant, 'Summary'), { data: { ...data, ...gathered }, device: data })
+      }
+    />
+  );
+}
+
+type SummaryParams = {
+  data: SmartPanelDraft & { packages: DevicePackageSection[] };
+  device: SmartPanelDraft;
+};
+
+/** Sends nothing: the result step beneath creates the device, and shows what has become of it. */
+export function SummaryStep({ variant, route }: StepProps<SummaryParams>) {
+  const { data, device } = route.params;
+  const texts = useTexts(stepTexts(variant, 'Summary'));
+  const types = useTexts((table) => deviceForm(table).ScreenDeviceFormGeneralInfo.deviceTypes);
+  const { packages, premise, type, name, serial, vendor, model } = data;
+  const values = [textFor(types, type), name, serial, vendor, model];
+  return (
+    <DeviceSummary
+      data={{ premiseId: premise.connect.id, packages }}
+      texts={texts}
+      rows={texts.generalInformationsArray.map((label, index) => ({ label, value: values[index] }))}
+      send={async () => ({ status: 'succeed', data: undefined })}
+      onSent={() => returnTo(stepRoute(variant, 'Result'), { packages, device })}
+    />
+  );
+}

@@ -1,0 +1,91 @@
+import type { ReactNode } from 'react';
+import { FilledButton } from '@/components/kit/FilledButton';
+import {
+  ActivityIndicator,
+  Button,
+  KeyboardAvoidingView,
+  SafeAreaView,
+  ScrollView,
+  StyleSheet,
+  Text,
+  View,
+} from '@/components/kit/kit';
+import { ColorTheme } from '@/components/theme/theme';
+import { useSizes } from '@/core/sizes/sizes';
+
+type Props = {
+  texts: { title: string; description: string; continue?: string; cancel?: string };
+  /** The panel is being asked: the way on waits, the way out doesn't. */
+  busy?: boolean;
+  onContinue?: () => void;
+  onCancel?: () => void;
+  /** Another way on, in place of this step. */
+  change?: { text: string; onPress: () => void };
+  children?: ReactNode;
+};
+
+/** A step of a panel's set-up, under the header: what it asks for, and below it the ways on and out. */
+export function PanelStep({ texts, busy, onContinue, onCancel, change, children }: Props) {
+  const sizes = useSizes(designValues);
+  return (
+    <SafeAreaView style={styles.page}>
+      <KeyboardAvoidingView style={styles.area}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <Text text={texts.title} style={[styles.text, sizes.title]} />
+          <Text text={texts.description} style={[styles.text, sizes.description]} />
+          <View style={styles.body}>{children}</View>
+          {change && (
+            <Button
+              buttonStyle={[styles.change, sizes.change]}
+              buttonText={change.text}
+              buttonTextStyle={[styles.changeText, sizes.changeText]}
+              disabled={busy}
+              onPress={change.onPress}
+            />
+          )}
+          {onContinue && (
+            <FilledButton
+              colors={colors.blueButton}
+              buttonStyle={sizes.button}
+              buttonText={texts.continue}
+              disabled={busy}
+              aria-busy={busy}
+              indicator={busy && <ActivityIndicator show />}
+              onPress={onContinue}
+            />
+          )}
+          {onCancel && (
+            <FilledButton
+              colors={colors.cancelButton}
+              buttonStyle={sizes.button}
+              buttonText={texts.cancel}
+              onPress={onCancel}
+            />
+          )}
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
+
+const side = { modelMarginLeft: 20, modelMarginRight: 20 };
+
+const designValues = [
+  { variableName: 'title', values: { ...side, modelFontSize: 30, modelMarginTop: 20 } },
+  { variableName: 'description', values: { ...side, modelFontSize: 14, modelMarginTop: 10 } },
+  { variableName: 'change', values: { modelHeight: 40, modelMarginTop: 10 } },
+  { variableName: 'changeText', values: { modelFontSize: 14 } },
+  { variableName: 'button', values: { ...side, modelHeight: 60, modelMarginTop: 15 } },
+] as const;
+
+const colors = ColorTheme.ScreenOstra365SetWifi;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.background },
+  area: { flex: 1 },
+  content: { flexGrow: 1, paddingBottom: 15 },
+  text: { color: colors.title },
+  body: { flexGrow: 1 },
+  change: { alignItems: 'center', justifyContent: 'center' },
+  changeText: { color: colors.changeModeText },
+});

@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import { returnToDevices } from '@/components/devices/returnToDevices';
+import { _addDevice } from '@/core/backend/devices';
+import type { DevicePackageSection } from '@/core/devices/payloads';
+import { useBack } from '@/core/navigation/useBack';
+import { useSend } from '@/core/navigation/useSend';
+import { useLatest } from '@/core/useLatest';
+import { releasePanel } from './connection';
+import { createBody, draftOf } from './draft';
+import { sendCommand } from './exchange';
+import type { PanelParams } from './panel';
+import { ResultPage, type Outcome } from './ResultPage';
+import { stepRoute, type StepProps } from './variants';
+
+const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
+
+type Params = PanelParams & {
+  /** Come with the return from the summary. */
+  packages?: DevicePackageSection[];
+};
+
+/** Lets go of the panel, which is online by now, has a package chosen, and then creates the device. */
+export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
+  const { device, packages } = route.params;
+  const [draft] = useState(() => draftOf(device, variant));
+  const [outcome, setOutcome] = useState<Outcome>();
+  const settled = outcome === 'added' || outcome === 'unanswered';
+
+  const choosePackage = () =>
+    navigation.navigate(stepRoute(variant, 'SubscriptionPackages'), { data: draft });
+
+  const release = useSend(async () => {
+    await pause(2500);
+    void sendCommand(device, 'StopBLE');
+    await pause(2500);
+    await releasePanel();
+    setOutcome('released');
+    if (navigation.isFocused()) choosePackage();
+  });
+  const creation = useSend(async (chosen: DevicePackageSection[]) => {
+    if (settled) return;
+    setOutcome(undefined);
+    const result = await _addDevice(createBody(draft, chosen));
+    if (result.status === 'succeed') setOutcome('added');
+    else setOutcome(result.mayExist ? 'unanswered' : 'failed');
+  });
+
+  const start = useLatest(release.run);
+  const create = useLatest(creation.run);
+  useEffect(() => void start(), [start]);
+  useEffect(() => {
+    if (packages) void create(packages);
+  }, [packages, create]);
+
+  // Back would lead to the settings of a panel that is registered already.
+  useBack(returnToDevices, settled);
+
+  const online = device.DeviceOnlineStatus?.status === 1;
+  return <ResultPage {...{ variant, online, outcome, choosePackage }} />;
+}

@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
+import { KeyboardAvoidingView, StyleSheet, Text } from '@/components/kit/kit';
+import { SaveButton } from '@/components/kit/SaveButton';
+import type { SingleChoice } from '@/components/sheets/ChoiceParts';
+import { ColorTheme } from '@/components/theme/theme';
+import { WizardFields } from '@/components/wizard/WizardFields';
+import { deviceTypes, getDeviceTypes } from '@/core/devices/deviceTypes';
+import { useSizes } from '@/core/sizes/sizes';
+import { deviceForm } from '@/texts/sections';
+import { useTexts } from '@/texts/texts';
+import type { SmartPanelSelection } from './panel';
+import { useScanWay } from './useScanWay';
+import { variants, type StepProps } from './variants';
+
+export type StartFormParams = Partial<SmartPanelSelection> & { models?: SingleChoice<string>[] };
+
+const usualModels = ['2G', '4G'].map((model) => ({ value: model, label: model }));
+
+/** A short way to the scan, with everything chosen already. */
+export function StartForm({ variant, route }: StepProps<StartFormParams>) {
+  const { params } = route;
+  const texts = useTexts((table) => deviceForm(table)[`Screen${variant}Form`]);
+  const types = useTexts((table) => deviceForm(table).ScreenDeviceFormGeneralInfo.deviceTypes);
+  const sizes = useSizes(designValues);
+  const { premiseId = '', customerId = '', vendor = variants[variant].vendor } = params;
+  const [deviceType, setDeviceType] = useState(params.deviceType ?? deviceTypes.smartPanel.value);
+  const [model, setModel] = useState(params.model ?? '4G');
+  const scan = useScanWay();
+
+  return (
+    <KeyboardAvoidingView style={styles.page}>
+      <WizardFields>
+        <LabelledDropdown
+          title="Cihaz Tipi"
+          choices={getDeviceTypes(types).filter(({ value }) => value === deviceTypes.smartPanel.value)}
+          value={deviceType}
+          onChoose={setDeviceType}
+        />
+        <LabelledDropdown
+          title="Marka"
+          choices={[{ value: vendor, label: vendor }]}
+          value={vendor}
+          onChoose={() => {}}
+        />
+        <LabelledDropdown
+          title="Model"
+          choices={params.models ?? usualModels}
+          value={model}
+          onChoose={setModel}
+        />
+        <Text text={texts.description} style={[styles.description, sizes.description]} />
+        <SaveButton
+          text={texts.buttonText}
+          busy={false}
+          onPress={() => scan(variant, { deviceType, vendor, model, premiseId, customerId })}
+        />
+      </WizardFields>
+    </KeyboardAvoidingView>
+  );
+}
+
+const designValues = [
+  {
+    variableName: 'description',
+    values: { modelWidth: 285, modelFontSize: 14, modelMarginTop: 100, modelMarginBottom: 100 },
+  },
+] as const;
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ColorTheme.background },
+  description: { alignSelf: 'center', textAlign: 'center', color: ColorTheme.ScreenOstra365Scan.warn },
+});

@@ -1,0 +1,49 @@
+import type { CreateDeviceBody } from '@/core/backend/devices';
+import { connect } from '@/core/backend/query';
+import { smartPanelDevicePassword } from '@/core/config';
+import type { DevicePackageSection } from '@/core/devices/payloads';
+import type { DeviceOnlineStatus, SmartPanelDevice } from './panel';
+import { variants, type Variant } from './variants';
+
+/** What the platform keeps of a panel, in its own names. */
+export type SmartPanelDeviceConfig = {
+  user_id?: string;
+  password: string;
+  device_id: string;
+  module_serial: string;
+};
+
+/** The device that will be created, as soon as it has a package. */
+export type SmartPanelDraft = Omit<CreateDeviceBody, 'devicePackageId' | 'config'> & {
+  config: SmartPanelDeviceConfig;
+  DeviceOnlineStatus?: DeviceOnlineStatus;
+  customerId: string;
+};
+
+export function draftOf(device: SmartPanelDevice, variant: Variant): SmartPanelDraft {
+  // Panels have no other serial number than the name by which they are found.
+  const { name: serial, deviceName, vendor, model, deviceType, premiseId, customerId } = device;
+  const { DeviceOnlineStatus } = device;
+  return {
+    name: deviceName || serial,
+    vendor: variants[variant].storedVendor(vendor),
+    type: deviceType,
+    model,
+    serial,
+    status: 'ACTIVE',
+    config: {
+      user_id: DeviceOnlineStatus?.result,
+      password: smartPanelDevicePassword,
+      device_id: serial,
+      module_serial: serial,
+    },
+    premise: connect(premiseId),
+    DeviceOnlineStatus,
+    customerId,
+  };
+}
+
+export function createBody(draft: SmartPanelDraft, packages: DevicePackageSection[]): CreateDeviceBody {
+  const { DeviceOnlineStatus: _online, customerId: _customer, ...body } = draft;
+  return { ...body, devicePackageId: packages[0].data[0].id };
+}

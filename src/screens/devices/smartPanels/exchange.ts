@@ -1,0 +1,103 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { _quilloDecrypt, _quilloEncrypt } from '@/core/backend/panelCipher';
+import { useAction } from '@/core/useAction';
+import { useLatest } from '@/core/useLatest';
+import { central } from '@/platform/bluetooth';
+import { useTexts } from '@/texts/texts';
+import { PanelNotifyCharacteristicUuid, writeToPanel } from './connection';
+import type { SmartPanelDevice } from './panel';
+
+/** Panels read the fields in the order in which they stand here. */
+export type Command = [cmd: string, fields?: Record<string, string>];
+
+/** Only the number 1 is a success. "DeviceOnline" is no answer: the panel reports it by itself. */
+export type BleReply = { cmd: string; status: number; result?: string };
+
+const bytesOf = (text: string) => Array.from(text, (letter) => letter.charCodeAt(0));
+
+let last: Promise<unknown> = Promise.resolve();
+
+/** Commands go out one after the other, whoever sends them. Gives whether this one did. */
+export function sendCommand(panel: SmartPanelDevice, ...[cmd, fields]: Command): Promise<boolean> {
+  const send = async () => {
+    const body = { value: JSON.stringify({ cmd, ...fields }), wifi: panel.model };
+    const enciphered = await _quilloEncrypt(body);
+    if (enciphered.status === 'failed') return false;
+    await writeToPanel(panel, bytesOf(enciphered.data.result.data));
+    return true;
+  };
+  const sent = last.then(send).catch(() => false);
+  last = sent;
+  return sent;
+}
+
+async function readReply(value: string, model: string): Promise<BleReply | undefined> {
+  const deciphered = await _quilloDecrypt({ value, wifi: model });
+  try {
+    return deciphered.status === 'succeed' ? JSON.parse(deciphered.data.result.data) : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+/** What the panel says while the step is in front, in the order in which it says it. */
+export function usePanelReplies({ id, model }: SmartPanelDevice, onReply: (reply: BleReply) => void) {
+  const navigation = useNavigation();
+  const react = useLatest(onReply);
+
+  useEffect(() => {
+    let heard: Promise<unknown> = Promise.resolve();
+    return central.onNotice(({ peripheral, characteristic, value }) => {
+      const ours = peripheral === id && characteristic === PanelNotifyCharacteristicUuid;
+      const text = String.fromCharCode(...value);
+      if (!ours || text === 'NON' || !navigation.isFocused()) return;
+      heard = heard.then(async () => {
+        const reply = await readReply(text, model);
+        if (reply && navigation.isFocused()) react(reply);
+      });
+    });
+  }, [id, model, navigation, react]);
+}
+
+/**
+ * A request to the panel that goes on when it is granted. `judge` tells what a reply means for it: granted, refused or
+ * nothing. The panel may also stay silent.
+ */
+export function usePanelRequest(
+  panel: SmartPanelDevice,
+  judge: (reply: BleReply) => boolean | undefined,
+  patience = 15_000,
+) {
+  const failure = useFailureSheet(useTexts((texts) => texts.failure));
+  const settle = useRef<(granted: boolean) => void>(undefined);
+
+  usePanelReplies(panel, (reply) => {
+    const granted = judge(reply);
+    if (granted !== undefined) settle.current?.(granted);
+  });
+
+  const answerTo = (commands: Command[]) =>
+    new Promise<boolean>((resolve) => {
+      let waiting = true;
+      const settled = (granted: boolean) => {
+        waiting = false;
+        clearTimeout(silence);
+        resolve(granted);
+      };
+      const silence = setTimeout(settled, patience, false);
+      settle.current = settled;
+      const send = async () => {
+        for (const command of commands)
+          // What is still unsent when the wait ends would get among the commands of the next try.
+          if (!waiting || !(await sendCommand(panel, ...command))) return settled(false);
+      };
+      void send();
+    });
+
+  return useAction(async (commands: Command[], onGranted?: () => void) => {
+    if (await answerTo(commands)) onGranted?.();
+    else failure.show();
+  });
+}

@@ -1,0 +1,46 @@
+import { useEffect, useRef, useState } from 'react';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { useLatest } from '@/core/useLatest';
+import { useTexts } from '@/texts/texts';
+import { sendCommand, usePanelReplies } from './exchange';
+import type { SmartPanelDevice } from './panel';
+
+/** The panel names its networks one by one, and doesn't say which is the last. */
+const afterAnswer = 5000;
+const withoutAnswer = 15_000;
+
+/** The networks that the panel sees. Until it has named them it is too busy for anything else. */
+export function useNetworks(device: SmartPanelDevice) {
+  const failure = useFailureSheet(useTexts((table) => table.failure));
+  const [networks, setNetworks] = useState<string[]>([]);
+  const [searching, setSearching] = useState(true);
+  const [unlocked, setUnlocked] = useState(false);
+
+  const silence = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const end = () => {
+    clearTimeout(silence.current);
+    setSearching(false);
+    setUnlocked(true);
+  };
+
+  const search = useLatest(async () => {
+    setSearching(true);
+    silence.current = setTimeout(end, withoutAnswer);
+    if (await sendCommand(device, 'GetWifiList')) return;
+    end();
+    failure.show();
+  });
+  useEffect(() => void search(), [search]);
+
+  usePanelReplies(device, ({ cmd, result }) => {
+    if (cmd !== 'GetWifiList') return;
+    clearTimeout(silence.current);
+    setSearching(false);
+    setUnlocked(false);
+    setTimeout(() => setUnlocked(true), afterAnswer);
+    if (result) setNetworks((now) => (now.includes(result) ? now : [...now, result]));
+  });
+
+  return { networks, searching, unlocked, search };
+}
