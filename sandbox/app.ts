@@ -2,6 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
 
+import { cameraRoutes } from './api/cameras';
 import { controlRoutes } from './api/control';
 import { cryptoRoutes } from './api/crypto';
 import { customerRoutes } from './api/customers';
@@ -27,6 +28,7 @@ const routes: Routes = {
   ...staffRoutes,
   ...premiseRoutes,
   ...deviceRoutes,
+  ...cameraRoutes,
   ...ticketRoutes,
   ...reportRoutes,
   ...cryptoRoutes,
@@ -39,7 +41,10 @@ const bodyLimit = 20 * 1024 * 1024;
 export function createApp() {
   const backend = createBackend();
   const app = fastify({ bodyLimit, forceCloseConnections: true });
-  serveSockets(app, { '/ble': (socket) => backend.state.panels.serve(socket) });
+  serveSockets(app, {
+    '/': backend.realtime.serve,
+    '/ble': (socket) => backend.state.panels.serve(socket),
+  });
 
   // The application names JSON as its content also where it sends none.
   app.removeContentTypeParser('application/json');
@@ -80,7 +85,7 @@ export function createApp() {
         method,
         url: prefix + path,
         handler: async (request) => {
-          const data = answer(callOf(request));
+          const data = await answer(callOf(request));
           return typeof data === 'string' ? data : { success: true, data };
         },
       });

@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import { createPanels } from './panels';
+import { createRealtime } from './realtime';
 import { seed } from './seeds/seed';
 
 export type Received = { method: string; path: string; headers: object; body: unknown; time: string };
@@ -28,10 +29,15 @@ export function createBackend() {
     panels: createPanels(),
   });
   const state = start();
+  const realtime = createRealtime();
 
   return {
     state,
-    reset: () => void Object.assign(state, start()),
+    realtime,
+    reset() {
+      Object.assign(state, start());
+      realtime.reset();
+    },
 
     openSession(userId: string) {
       const token = randomUUID();

@@ -46,6 +46,21 @@ export const controlRoutes: OpenRoutes = {
   },
   'GET /panels': ({ backend }) => ({ commands: backend.state.panels.commands() }),
 
+  // What becomes of the channel on which an application waits for a device.
+  'POST /realtime/publish': ({ backend, body: { channel, data } }) => {
+    backend.realtime.publish(channel, data);
+    return {};
+  },
+  'POST /realtime/drop': ({ backend }) => {
+    backend.realtime.drop();
+    return {};
+  },
+  'POST /realtime/expire': ({ backend }) => {
+    backend.realtime.expire();
+    return {};
+  },
+  'GET /realtime': ({ backend }) => ({ heard: backend.realtime.heard() }),
+
   // The customer's side of a ticket.
   'POST /tickets/:id/approve': (call) => single(moveTicket(ticketOf(call), 'APPROVED')),
   'POST /tickets/:id/close': (call) => single(moveTicket(ticketOf(call), 'CLOSED')),

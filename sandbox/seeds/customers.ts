@@ -1,6 +1,7 @@
 import type { Database, Row } from '../data/database';
 import type { Model } from '../data/models';
 import { hold } from '../data/packages';
+import { videoAccount } from './cameras';
 import type { Clock } from './clock';
 import { countryId, type Company } from './companies';
 import { camerasOnly } from './packages';
@@ -102,6 +103,7 @@ export function seedCustomers(db: Database, company: Company, isMain: boolean, c
       createdAt: clock.ago(index * 6 + 1, index % 9),
       phoneNumber: is('withoutOwner') ? null : phoneNumber,
     });
+    if (index % 2 === 0) customer.config = { ivideon_account: videoAccount(customer) };
     if (!is('withoutBilling')) addAddress(db, customer, place, 'BILLING', 'Fatura Adresi', index + 1);
 
     const times = { createdAt: customer.createdAt };

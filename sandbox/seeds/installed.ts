@@ -2,10 +2,11 @@ import { communicatorIds } from '../../src/core/config';
 import type { Database, Row } from '../data/database';
 import type { Model } from '../data/models';
 import { hold } from '../data/packages';
+import { serverCameras, storeBridge, videoAccount } from './cameras';
 import type { Company } from './companies';
 
 /** Where a device is installed, and what its configuration refers to there. */
-type Site = { serial: string; areas: Row[]; bridgeId?: string };
+type Site = { serial: string; areas: Row[]; customer: Row; bridgeId?: string };
 
 type Installed = {
   type: string;
@@ -174,7 +175,10 @@ export const devices = [
 
 const login = { host: '192.0.2.40', port: '8000', password: 'sandbox-1234', username: 'admin' };
 
-/** The recorders of the other brands, and a camera that hangs on the bridge. Nothing has happened to them yet. */
+/**
+ * The recorders of the other brands, a second bridge, and the cameras that reach the platform through another device.
+ * Nothing has happened to them yet.
+ */
 const newDevices = [
   device('NVR', 'Depo Kaydı', 'DAHUA', 'NVR5208-4KS2', recorder(8, 2, '02:00:5e:10:00:01')),
   device('NVR', 'Otopark Kaydı', 'UNIVIEW', 'NVR301-08X', recorder(8, 1, '02005e100002')),
@@ -189,6 +193,12 @@ const newDevices = [
     ivideon_camera_no: '100-bridge:1',
     ivideon_bridge_no: '100-bridge',
   })),
+  device('KORVANE_BRIDGE', storeBridge, 'KORVANE', 'Bridge'),
+  device('IPC', 'Kasa Kamerası', 'HIKVISION', 'HIK-XX1', ({ areas, customer }) => {
+    const [{ id }] = serverCameras(videoAccount(customer).id);
+    const numbers = { module_serial: id, ivideon_camera_no: id, ivideon_server_no: id.split(':')[0] };
+    return { source: 'ivideon', module: 'SERVER', area_id: areas[0].id, ...numbers };
+  }),
 ];
 
 const panel = (name: string, vendor: string, model: string, reports: object) =>
@@ -222,6 +232,7 @@ export function install(db: Database, company: Company, premise: Row, installed:
       !withoutPackage && type === device.type && distributorId === company.distributorId,
   );
   const here = (model: Model) => [...db.table(model).values()].filter((row) => row.premiseId === premiseId);
+  const customer = db.table('CUSTOMER').get(premise.customerId)!;
   const bridgeId = here('DEVICE').find(({ type }) => type === 'KORVANE_BRIDGE')?.id;
 
   const { id: deviceId } = db.insert('DEVICE', {
@@ -229,12 +240,11 @@ export function install(db: Database, company: Company, premise: Row, installed:
     ...device,
     serial,
     status: number % 9 === 8 ? 'PASSIVE' : 'ACTIVE',
-    config: config({ serial: `M${serial}`, areas: here('AREA'), bridgeId }),
+    config: config({ serial: `M${serial}`, areas: here('AREA'), customer, bridgeId }),
     devicePackageId: offer?.id,
     premiseId,
     createdAt,
   });
-  const customer = db.table('CUSTOMER').get(premise.customerId)!;
   if (offer) hold(db, customer, 'devicePackage', offer, { deviceId, createdAt });
 }
 
