@@ -18,3 +18,13 @@ export const communicatorIds = {
 };
 /** Every smart panel is registered with it. Without it none can be set up. */
 export const smartPanelDevicePassword = process.env.EXPO_PUBLIC_SMART_PANEL_PASSWORD ?? '';
+
+/** Where an installer gets the program that makes the cameras of a customer's computer known. */
+export const cameraServerDownloads = {
+  win64:
+    process.env.EXPO_PUBLIC_CAMERA_SERVER_WIN64_URL ?? 'https://downloads.korvane.example/server-win64.exe',
+  win32:
+    process.env.EXPO_PUBLIC_CAMERA_SERVER_WIN32_URL ?? 'https://downloads.korvane.example/server-win32.exe',
+  macOS: process.env.EXPO_PUBLIC_CAMERA_SERVER_MACOS_URL ?? 'https://downloads.korvane.example/server.dmg',
+  linux: process.env.EXPO_PUBLIC_CAMERA_SERVER_LINUX_URL ?? 'https://downloads.korvane.example/server.sh',
+};

@@ -143,16 +143,23 @@ export const _customerAddDigitalPackage = ({
     ...(deviceId && { deviceId, cancelled: false }),
   });
 
-/** For a device that exists already; the others get theirs as they are created. */
+/** For a device that exists already; the others get theirs as they are created. A reply without the record is a refusal. */
 export const _addCustomerDevicePackage = ({
   devicePackageId,
   ...purchase
 }: Buyer & { deviceId: string; deviceName: string; status: 'PENDING' | 'ACTIVE'; devicePackageId: string }) =>
-  buy('/customerDevicePackage', {
-    paymentType: 'MONTHLY',
-    ...purchase,
-    devicePackage: connect(devicePackageId),
-  });
+  call(
+    () =>
+      tessaron.post('/customerDevicePackage', {
+        paymentType: 'MONTHLY',
+        ...purchase,
+        devicePackage: connect(devicePackageId),
+      }),
+    {
+      creates: true,
+      accept: (body) => body?.success !== false && Object.keys(body?.data ?? {}).length > 0,
+    },
+  );
 
 /** Ties a bought working-time product to one of the devices that it covers. */
 export const _addSubscriptionPackageDevice = ({

@@ -40,6 +40,8 @@ export type Customer = {
   owner?: CustomerOwner;
   integrator?: { id: string };
   addresses?: Address[];
+  /** The account at the video service stands here once there is one. */
+  config?: { ivideon_account?: { id: string } } | null;
   createdAt?: string;
 };
 
@@ -125,8 +127,21 @@ export type NVRDeviceConfig = {
 export type NetworkSwitchPort = Switched & InArea & { port_name?: string };
 export type NetworkSwitchDeviceConfig = { module_serial?: string; ports?: Numbered<NetworkSwitchPort> };
 
-/** A camera that hangs on a bridge names the bridge's device. */
-export type IPCDeviceConfig = { module?: string; module_serial?: string; bridge_id?: string };
+/** Of a camera that speaks for itself only the area is certain. */
+export type IPCDeviceConfig = {
+  source?: 'ivideon';
+  /** Who speaks for the camera: a bridge, or the camera server. */
+  module?: string;
+  area_id?: string;
+  module_serial?: string;
+  /** The camera's number at the video service. */
+  ivideon_camera_no?: string;
+  /** The device of the bridge, and where the camera is in its network. */
+  bridge_id?: string;
+  cam_config?: { host: string; port: string; user: string; password: string };
+  ivideon_bridge_no?: string;
+  ivideon_server_no?: string;
+};
 export type FireDeviceConfig = { module?: string; module_serial?: string };
 export type MobileTrackingDeviceConfig = { module_serial?: string; driver?: string };
 
