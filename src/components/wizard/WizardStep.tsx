@@ -5,7 +5,7 @@ import { KeyboardAvoidingView, SafeAreaView, StyleSheet, Text, View } from '@/co
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Loading } from '@/components/loading/Loading';
 import type { Load } from '@/components/loading/useLoad';
-import { wizardStep as colors } from '@/components/theme/records';
+import { destructive, wizardStep as colors } from '@/components/theme/records';
 import { useSizes } from '@/core/sizes/sizes';
 
 type Props = {
@@ -20,13 +20,16 @@ type Props = {
   onCancel?: () => void;
   /** Without it there is nothing to continue with, and no button. `false` shows one that can't be pressed yet. */
   onContinue?: (() => void) | false;
+  /** The way on is another attempt. */
+  again?: boolean;
   /** Stays between the text and the body, whatever the body does. */
   header?: ReactNode;
   children?: ReactNode;
 };
 
 /** One step of a wizard: how far it is, what it asks for, and the two ways on. Sheets stand beside it, not in it. */
-export function WizardStep({ progress, texts, load, busy, onCancel, onContinue, header, children }: Props) {
+export function WizardStep(props: Props) {
+  const { progress, texts, load, busy, onCancel, onContinue, again, header, children } = props;
   const navigation = useNavigation();
   const sizes = useSizes(designValues);
   const state = busy ? 'loading' : (load?.state ?? 'ready');
@@ -51,16 +54,18 @@ export function WizardStep({ progress, texts, load, busy, onCancel, onContinue, 
             {load && state === 'failed' ? <LoadFailure onRetry={load.reload} /> : children}
           </View>
           <View style={[styles.buttons, sizes.buttonsRowSize]}>
-            <FilledButton
-              colors={colors.cancelButton}
-              buttonStyle={[styles.button, sizes.buttonSize]}
-              buttonText={texts.cancel}
-              buttonTextStyle={sizes.cancelButtonTextSize}
-              onPress={onCancel ?? navigation.goBack}
-            />
+            {texts.cancel && (
+              <FilledButton
+                colors={colors.cancelButton}
+                buttonStyle={[styles.button, sizes.buttonSize]}
+                buttonText={texts.cancel}
+                buttonTextStyle={sizes.cancelButtonTextSize}
+                onPress={onCancel ?? navigation.goBack}
+              />
+            )}
             {onContinue !== undefined && state === 'ready' && (
               <FilledButton
-                colors={colors.blueButton}
+                colors={again ? destructive : colors.blueButton}
                 buttonStyle={[styles.button, sizes.buttonSize, !onContinue && styles.waiting]}
                 buttonText={texts.continue}
                 buttonTextStyle={sizes.continueButtonTextSize}

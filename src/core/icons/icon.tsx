@@ -8,7 +8,7 @@ export type IconProps = Omit<SvgProps, 'style'> & { style?: StyleProp<TextStyle>
 export function icon(drawing: string) {
   const [, ownWidth = '100%', ownHeight = '100%'] = /^<svg width="(\d+)" height="(\d+)"/.exec(drawing) ?? [];
 
-  return function Icon({ style, width = ownWidth, height = ownHeight, ...props }: IconProps) {
+  function Icon({ style, width = ownWidth, height = ownHeight, ...props }: IconProps) {
     const id = useId();
     // On phones the box never follows a size in the style and never shrinks. The browser needs to be told.
     const box = { ...StyleSheet.flatten(style), width: undefined, height: undefined, flexShrink: 0 };
@@ -20,5 +20,7 @@ export function icon(drawing: string) {
         override={{ ...props, width, height, style: box }}
       />
     );
-  };
+  }
+  /** Lets a picture hold another one. */
+  return Object.assign(Icon, { drawing });
 }

@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from '@/components/kit/kit';
+import { connectionStep as colors } from '@/components/theme/records';
+import { useSizes } from '@/core/sizes/sizes';
+
+type Props = { picture: ReactNode; borderColor?: string; children: ReactNode };
+
+/** A framed picture, and below it what it is about. */
+export function FramedPicture({ picture, borderColor = colors.imageBorderColor, children }: Props) {
+  const sizes = useSizes(designValues);
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <View style={[styles.frame, { borderColor }, sizes.svgSize]}>{picture}</View>
+      <View style={[styles.texts, sizes.textsSize]}>{children}</View>
+    </ScrollView>
+  );
+}
+
+const designValues = [
+  {
+    variableName: 'svgSize',
+    values: { modelWidth: 327, modelMarginTop: 30, modelMarginLeft: 24, modelMarginRight: 24 },
+  },
+  {
+    variableName: 'textsSize',
+    values: { modelMarginTop: 15, modelMarginLeft: 30, modelMarginRight: 30 },
+  },
+] as const;
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1 },
+  frame: { aspectRatio: 1, overflow: 'hidden', borderWidth: 4, borderRadius: 8 },
+  texts: { flexGrow: 1, justifyContent: 'space-evenly' },
+});

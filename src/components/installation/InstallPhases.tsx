@@ -1,0 +1,86 @@
+import { useNavigation } from '@react-navigation/native';
+import { useState, type ComponentType, type ReactNode } from 'react';
+import type { DeviceStepProps } from '@/components/devices/deviceStep';
+import { StyleSheet, Text } from '@/components/kit/kit';
+import type { StepTexts } from '@/components/packages/PackageStep';
+import { connectionStep as colors } from '@/components/theme/records';
+import { WizardStep } from '@/components/wizard/WizardStep';
+import type { IconProps } from '@/core/icons/icon';
+import { useReturn } from '@/core/navigation/useReturn';
+import { useSizes } from '@/core/sizes/sizes';
+import { useLatest } from '@/core/useLatest';
+import { FramedPicture } from './FramedPicture';
+import type { InstallationPictures } from './pictures';
+import { useDeviceStatus, type RegisteredDevice } from './useDeviceStatus';
+
+type Phase = {
+  /** In a frame, above what is to be done. */
+  picture?: ReactNode;
+  /** In place of the picture and its text. */
+  form?: ReactNode;
+  /** What has to succeed before the next phase. */
+  finish?: (next: () => void) => void;
+};
+
+export type InstallTexts = StepTexts & { phases: Record<1 | 2 | 3 | 4, { description: string }> };
+
+type Props = Pick<DeviceStepProps<RegisteredDevice, InstallTexts>, 'texts' | 'data' | 'goOn'> & {
+  pictures: InstallationPictures;
+  /** What the installer does before the device is awaited; cabling, unless it is something else. */
+  phases?: readonly [Phase, Phase, Phase];
+  busy?: boolean;
+};
+
+const waiting = 4;
+
+export const framed = (Picture: ComponentType<IconProps>): Phase => ({
+  picture: <Picture width="100%" height="100%" />,
+});
+
+/** Leads through the installation, then waits until the device reports how it went. */
+export function InstallPhases({ texts, data, goOn, pictures, phases, busy }: Props) {
+  const { SvgPhase1, SvgPhase2, SvgPhase3, ConnectingSvg } = pictures;
+  const navigation = useNavigation();
+  const sizes = useSizes(designValues);
+  const [phase, setPhase] = useState(1);
+
+  const showResult = (connectionStatus: boolean) => goOn({ connectionStatus });
+  const status = useDeviceStatus(data, (success) => {
+    // Whoever has gone back to an earlier phase stays there.
+    if (phase === waiting || !navigation.isFocused()) showResult(success);
+  });
+  // From the result there is nothing left to wait for: the installer checks everything once more.
+  useReturn(useLatest(() => setPhase(1)));
+
+  const next = () => {
+    setPhase(phase + 1);
+    if (phase + 1 === waiting && status.listen()) showResult(true);
+  };
+  const [first, second, third] = phases ?? [SvgPhase1, SvgPhase2, SvgPhase3].map(framed);
+  const { picture, form, finish } = [first, second, third, { picture: <ConnectingSvg /> } as Phase][
+    phase - 1
+  ];
+
+  return (
+    <WizardStep
+      progress={18 + 9 * phase}
+      texts={texts}
+      busy={busy}
+      onCancel={phase === 1 ? undefined : () => setPhase(phase - 1)}
+      onContinue={phase === waiting ? undefined : () => (finish ? finish(next) : next())}
+    >
+      {form ?? (
+        <FramedPicture picture={picture}>
+          <Text
+            text={texts.phases[phase as 1 | 2 | 3 | 4].description}
+            style={[styles.text, sizes.phaseDescriptionSize]}
+          />
+        </FramedPicture>
+      )}
+    </WizardStep>
+  );
+}
+
+const designValues = [{ variableName: 'phaseDescriptionSize', values: { modelFontSize: 16 } }] as const;
+
+const styles = StyleSheet.create({ text: { textAlign: 'center', color: colors.phaseDescription } });

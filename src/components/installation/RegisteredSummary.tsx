@@ -1,0 +1,50 @@
+import type { ComponentProps } from 'react';
+import type { DeviceStepProps } from '@/components/devices/deviceStep';
+import { DeviceSummary } from '@/components/devices/DeviceSummary';
+import { _addCustomerDevicePackage } from '@/core/backend/packages';
+import type { DeviceData, DevicePackageSection } from '@/core/devices/payloads';
+import { deviceForm } from '@/texts/sections';
+import { useTexts } from '@/texts/texts';
+import type { RegisteredDevice } from './useDeviceStatus';
+
+export type RegisteredDeviceData = DeviceData &
+  RegisteredDevice & { customerId: string; customerName: string; packages: DevicePackageSection[] };
+
+type Summary = ComponentProps<typeof DeviceSummary>;
+type Texts = Summary['texts'] & { generalInformationsArray: string[] };
+
+type Props = DeviceStepProps<RegisteredDeviceData, Texts> &
+  Pick<Partial<Summary>, 'send' | 'onSent'> & { status: 'PENDING' | 'ACTIVE' };
+
+/** The device has been there since it was registered: what is left is to buy its package. */
+export function RegisteredSummary({ status, ...step }: Props) {
+  const { data, device, texts } = step;
+  const types = useTexts((table) => deviceForm(table).ScreenDeviceFormGeneralInfo.deviceTypes);
+  const values = [
+    types[data.deviceType as keyof typeof types],
+    data.deviceName,
+    data.serialNo,
+    data.deviceBrand,
+    data.deviceModel,
+    // Nobody asks for that of a stored one.
+    ...(device ? [] : [data.deviceMacAddress]),
+  ];
+  return (
+    <DeviceSummary
+      {...step}
+      rows={values.map((value, index) => ({ label: texts.generalInformationsArray[index], value }))}
+      send={
+        step.send ??
+        (() =>
+          _addCustomerDevicePackage({
+            status,
+            customerId: data.customerId,
+            customerName: data.customerName,
+            deviceId: data.deviceId,
+            deviceName: data.deviceName,
+            devicePackageId: data.packages[0].data[0].id,
+          }))
+      }
+    />
+  );
+}

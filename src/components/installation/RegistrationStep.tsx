@@ -1,0 +1,138 @@
+import { useState, type ReactNode } from 'react';
+import { Keyboard } from 'react-native';
+import { AreaField } from '@/components/devices/AreaField';
+import { BrandFields } from '@/components/devices/BrandFields';
+import type { DeviceStepProps } from '@/components/devices/deviceStep';
+import { MacAddressField } from '@/components/devices/MacAddressField';
+import { StyleSheet, Text } from '@/components/kit/kit';
+import { useLoad } from '@/components/loading/useLoad';
+import type { StepTexts } from '@/components/packages/PackageStep';
+import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { useSheet } from '@/components/sheets/useSheet';
+import { useToldRows } from '@/components/sheets/useToldRows';
+import { palette } from '@/components/theme/records';
+import { FormStep } from '@/components/wizard/FormStep';
+import { _addDevice, type CameraServiceRegistration } from '@/core/backend/cameras';
+import { _getPremiseAreas } from '@/core/backend/premises';
+import type { Models } from '@/core/devices/catalogue';
+import { macAddressPattern } from '@/core/devices/macAddress';
+import { useSend } from '@/core/navigation/useSend';
+import { useTexts } from '@/texts/texts';
+
+type Texts = StepTexts &
+  Record<
+    'deviceBrand' | 'deviceModel' | 'deviceMacAddress' | 'area' | 'enter' | 'choose' | 'search',
+    string
+  > & {
+    warning: { description: string; linkText?: string; okay: string };
+    fillAllFieldsWarning: { description: string; close: string };
+    dropDownPicker: { deviceBrand: { NOTHING_TO_SHOW: string } };
+  };
+
+type Data = Record<'deviceType' | 'deviceName' | 'serialNo' | 'premiseId' | 'customerId', string>;
+
+type Props = DeviceStepProps<Data, Texts> & {
+  brands: Models;
+  /** What else is asked for, above the brand. */
+  children?: ReactNode;
+};
+
+/** Describes a device that reports itself, and makes it known, which creates it. Of a stored one the address is kept. */
+export function RegistrationStep({ data, device, texts, goOn, brands, children }: Props) {
+  const { deviceType, deviceName, serialNo, premiseId } = data;
+  const rowsOf = useToldRows();
+  const failure = useFailureSheet(useTexts((table) => table.failure));
+  const notice = useSheet(AlertBottomSheet);
+  const [form, setForm] = useState({
+    deviceBrand: device?.vendor ?? '',
+    deviceModel: device?.model ?? '',
+    deviceMacAddress: '',
+    areaId: (device?.config?.area_id as string | undefined) ?? '',
+    deviceIdType: 'mac',
+  });
+  const [registered, setRegistered] = useState<{ as: string; deviceId: string }>();
+  const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
+  const areas = useLoad((wanted) => rowsOf(_getPremiseAreas(data), wanted));
+
+  const registration: CameraServiceRegistration = {
+    name: deviceName,
+    device_id: form.deviceMacAddress.toLowerCase(),
+    device_id_type: form.deviceIdType,
+    premise_id: premiseId,
+    model: form.deviceModel,
+    vendor: form.deviceBrand,
+    type: deviceType,
+    serial_number: serialNo,
+    area_id: form.areaId,
+  };
+  const register = useSend(async () => {
+    Keyboard.dismiss();
+    const result = await _addDevice(registration);
+    if (result.status === 'failed') {
+      failure.answer(result);
+      return;
+    }
+    const { device_id: deviceId } = result.data;
+    setRegistered({ as: JSON.stringify(registration), deviceId });
+    goOn({ ...form, deviceId });
+  });
+
+  const proceed = () => {
+    if (device) return goOn(form);
+    // Whoever only looked back goes on with the device that is there.
+    if (registered?.as === JSON.stringify(registration))
+      return goOn({ ...form, deviceId: registered.deviceId });
+    const { description, linkText, okay } = texts.warning;
+    notice.show({
+      BottomSheetIconKey: BottomSheetIconKeys.informationPurple,
+      description,
+      FooterComponent: linkText ? () => <Text text={linkText} style={styles.link} /> : undefined,
+      cancelButtonText: okay,
+      cancelButtonHandler: register.run,
+    });
+  };
+
+  return (
+    <FormStep
+      progress={18}
+      texts={texts}
+      // A stored device already has an area.
+      load={device && areas.state === 'failed' ? undefined : areas}
+      busy={register.busy}
+      complete={
+        [form.deviceBrand, form.deviceModel, form.areaId].every(Boolean) &&
+        (!!device || macAddressPattern.test(form.deviceMacAddress))
+      }
+      onContinue={proceed}
+    >
+      {!device && children}
+      <BrandFields
+        brands={brands}
+        brand={form.deviceBrand}
+        model={form.deviceModel}
+        onChoose={(deviceBrand, deviceModel) => change({ deviceBrand, deviceModel })}
+        texts={texts}
+      />
+      {!device && (
+        <MacAddressField
+          title={texts.deviceMacAddress}
+          placeholder={texts.enter}
+          value={form.deviceMacAddress}
+          onChangeText={(deviceMacAddress) => change({ deviceMacAddress })}
+        />
+      )}
+      <AreaField
+        title={texts.area}
+        texts={{ choose: texts.choose }}
+        areas={areas.data ?? []}
+        value={form.areaId}
+        onChoose={({ id }) => change({ areaId: id })}
+      />
+    </FormStep>
+  );
+}
+
+const styles = StyleSheet.create({
+  link: { marginBottom: 20, fontSize: 16, fontWeight: '600', color: palette.link },
+});
