@@ -8,6 +8,8 @@ import {
   CustomerEditWizardScreens,
   CustomerListScreens,
 } from '@/screens/customers/screens';
+import { KorvaneBridgeFormScreens } from '@/screens/devices/bridges/screens';
+import { IPCFormScreens } from '@/screens/devices/cameras/screens';
 import { DeviceDetailScreens } from '@/screens/devices/details/screens';
 import { IntrusionEditScreens, IntrusionScreens } from '@/screens/devices/intrusion/screens';
 import { PanelFormScreens } from '@/screens/devices/panelForms/screens';
@@ -45,6 +47,8 @@ export const mainStack = {
   ...NVREditScreens,
   ...NetworkSwitchFormScreens,
   ...NetworkSwitchEditScreens,
+  ...IPCFormScreens,
+  ...KorvaneBridgeFormScreens,
   ...CustomerAddWizardScreens,
   ...CustomerEditWizardScreens,
   ...PremiseFormScreens,

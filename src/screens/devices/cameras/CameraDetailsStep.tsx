@@ -1,0 +1,93 @@
+import { useState, type ReactNode } from 'react';
+import { AreaField } from '@/components/devices/AreaField';
+import { BrandFields } from '@/components/devices/BrandFields';
+import type { DeviceStepProps } from '@/components/devices/deviceStep';
+import { StyleSheet, Text, TouchableOpacity } from '@/components/kit/kit';
+import { useLoad } from '@/components/loading/useLoad';
+import type { StepTexts } from '@/components/packages/PackageStep';
+import { useToldRows } from '@/components/sheets/useToldRows';
+import { palette } from '@/components/theme/records';
+import { WizardFields } from '@/components/wizard/WizardFields';
+import { WizardStep } from '@/components/wizard/WizardStep';
+import { _getPremiseAreas } from '@/core/backend/premises';
+import { useSizes } from '@/core/sizes/sizes';
+import { linkedBrands } from './cameras';
+
+type Texts = StepTexts &
+  Record<'choose' | 'deleteCamera', string> &
+  Record<'cameraVendorsDropDown' | 'cameraModelsDropDown' | 'areaDropDown', { title: string }>;
+
+type Props = DeviceStepProps<{ premiseId: string; customerId: string }, Texts> & {
+  /** Between the model and the area. */
+  children?: ReactNode;
+  /** What the children ask for. */
+  more?: object;
+  complete?: boolean;
+  /** Gives up the camera that was chosen. */
+  onDelete: () => void;
+};
+
+/** Describes a camera that somebody else speaks for. */
+export function CameraDetailsStep({ children, more, complete = true, onDelete, ...step }: Props) {
+  const { data, device, texts, goOn } = step;
+  const sizes = useSizes(designValues);
+  const rowsOf = useToldRows();
+  const [{ vendor, model }, setKind] = useState({ vendor: device?.vendor ?? '', model: device?.model ?? '' });
+  const [areaId, setAreaId] = useState<string | undefined>(device?.config?.area_id);
+  const areas = useLoad((wanted) => rowsOf(_getPremiseAreas(data), wanted));
+  const area = areas.data?.find(({ id }) => id === areaId);
+
+  return (
+    <WizardStep
+      progress={56}
+      texts={texts}
+      load={areas}
+      onContinue={
+        !!(vendor && model && area && complete) &&
+        (() => goOn({ cameraDetails: { ...more, vendor, model, area } }))
+      }
+    >
+      <WizardFields>
+        <BrandFields
+          brands={linkedBrands}
+          brand={vendor}
+          model={model}
+          onChoose={(chosen, its) => setKind({ vendor: chosen, model: its })}
+          texts={{
+            deviceBrand: texts.cameraVendorsDropDown.title,
+            deviceModel: texts.cameraModelsDropDown.title,
+            choose: texts.choose,
+          }}
+        />
+        {children}
+        <AreaField
+          title={texts.areaDropDown.title}
+          texts={{ choose: texts.choose }}
+          areas={areas.data ?? []}
+          disabled={!areas.data?.length}
+          value={areaId}
+          onChoose={({ id }) => setAreaId(id)}
+        />
+        {!device && (
+          <TouchableOpacity
+            accessibilityRole="button"
+            onPress={onDelete}
+            style={[styles.delete, sizes.deleteCameraButtonSize]}
+          >
+            <Text text={texts.deleteCamera} style={[styles.deleteText, sizes.deleteCameraTextSize]} />
+          </TouchableOpacity>
+        )}
+      </WizardFields>
+    </WizardStep>
+  );
+}
+
+const designValues = [
+  { variableName: 'deleteCameraButtonSize', values: { modelMarginTop: 40, modelPadding: 10 } },
+  { variableName: 'deleteCameraTextSize', values: { modelFontSize: 16 } },
+] as const;
+
+const styles = StyleSheet.create({
+  delete: { alignSelf: 'center' },
+  deleteText: { fontWeight: '600', color: palette.danger },
+});

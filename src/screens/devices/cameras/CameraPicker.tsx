@@ -1,0 +1,83 @@
+import { useState } from 'react';
+import type { DeviceStepProps } from '@/components/devices/deviceStep';
+import { ScrollView } from '@/components/kit/kit';
+import { useLoad } from '@/components/loading/useLoad';
+import type { StepTexts } from '@/components/packages/PackageStep';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { WizardStep } from '@/components/wizard/WizardStep';
+import type { ServiceResult } from '@/core/backend/results';
+import { useReturn } from '@/core/navigation/useReturn';
+import { useLatest } from '@/core/useLatest';
+import { useTexts } from '@/texts/texts';
+import { CameraCard } from './CameraCard';
+import { Waiting } from './Waiting';
+
+type Texts = StepTexts &
+  Record<'goBack' | 'tryAgain' | 'camerasFinding' | 'pleaseWait' | 'emptyListDescription', string>;
+
+type Props<Camera> = Pick<DeviceStepProps<unknown, Texts>, 'texts' | 'goOn'> & {
+  search: () => Promise<ServiceResult<Camera[]>>;
+  /** Searches anew each time that the installer comes back. */
+  searchesAgain?: boolean;
+  address?: (camera: Camera) => string;
+};
+
+/** Offers the cameras that somebody found, to choose one. */
+export function CameraPicker<Camera extends { name: string }>(props: Props<Camera>) {
+  const { texts, goOn, search, searchesAgain, address } = props;
+  const failure = useFailureSheet(useTexts((table) => table.failure));
+  const failureText = useTexts((table) => table.loadFailure.text);
+  const [camera, setCamera] = useState<Camera>();
+
+  const {
+    data: found = [],
+    state,
+    reload,
+  } = useLoad(async (wanted) => {
+    const result = await search();
+    if (result.status === 'succeed') return result.data;
+    if (wanted()) failure.show(result);
+  });
+  useReturn(
+    useLatest(() => {
+      if (!searchesAgain) return;
+      setCamera(undefined);
+      void reload();
+    }),
+  );
+
+  const searching = state === 'loading';
+  const nothing = !searching && found.length === 0;
+
+  return (
+    <WizardStep
+      progress={42}
+      texts={{
+        ...texts,
+        cancel: nothing ? texts.cancel : texts.goBack,
+        continue: nothing ? texts.tryAgain : texts.continue,
+      }}
+      onContinue={nothing ? reload : !searching && !!camera && (() => goOn({ camera }))}
+      again={nothing}
+    >
+      {searching || nothing ? (
+        <Waiting
+          busy={searching ? { text: texts.camerasFinding, pleaseWait: texts.pleaseWait } : undefined}
+          outcome={state === 'failed' ? failureText : texts.emptyListDescription}
+        />
+      ) : (
+        <ScrollView showsVerticalScrollIndicator={false}>
+          {found.map((one, index) => (
+            <CameraCard
+              key={index}
+              name={one.name}
+              address={address?.(one)}
+              isSelected={one === camera}
+              onPress={() => setCamera(one === camera ? undefined : one)}
+            />
+          ))}
+        </ScrollView>
+      )}
+    </WizardStep>
+  );
+}

@@ -1,0 +1,82 @@
+import { useNavigation } from '@react-navigation/native';
+import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
+import { useLoad } from '@/components/loading/useLoad';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { palette } from '@/components/theme/records';
+import { WizardStep } from '@/components/wizard/WizardStep';
+import { _addDeviceForBridge, type DiscoveredCamera } from '@/core/backend/cameras';
+import { icon } from '@/core/icons/icon';
+import type { Navigation } from '@/core/navigation/screen';
+import { useTexts } from '@/texts/texts';
+import { cameraForm, type CameraTexts } from './texts';
+import { Waiting } from './Waiting';
+
+type Request = Parameters<typeof _addDeviceForBridge>[0];
+type Answer = ReturnType<typeof _addDeviceForBridge>;
+
+let newest: { key: string; answer: Answer } | undefined;
+
+/** Whoever looks back and goes on again with the same camera must not attach it twice. */
+async function attachOnce(visit: string, request: Request) {
+  const key = JSON.stringify([visit, request]);
+  if (newest?.key !== key) newest = { key, answer: _addDeviceForBridge(request) };
+  const attempt = newest;
+  const result = await attempt.answer;
+  if (result.status === 'failed' && newest === attempt) newest = undefined;
+  return result;
+}
+
+type Data = {
+  bridgeId: string;
+  cameraDetails: { camera: DiscoveredCamera; userName: string; password: string };
+};
+
+/** Has the bridge attach the camera, as soon as it shows. */
+function Uploading({ data, texts, goOn }: DeviceStepProps<Data, CameraTexts['ScreenDeviceIPCUploading']>) {
+  const navigation = useNavigation<Navigation>();
+  const failure = useFailureSheet(useTexts((table) => table.failure));
+  const { camera, userName: user, password } = data.cameraDetails;
+  const { host, name, port, use_https } = camera;
+
+  const upload = useLoad(async (wanted) => {
+    const detailsStep = navigation.getState().routes.at(-2)!.key;
+    const request = { bridgeId: data.bridgeId, host, name, port, use_https, user, password };
+    const result = await attachOnce(detailsStep, request);
+    if (result.status === 'succeed') return result.data;
+    if (wanted() && !result.response) failure.show(result);
+  });
+
+  const { state } = upload;
+  const failed = state === 'failed';
+  const proceed = () => {
+    const cam_config = { host, port: String(port), user, password };
+    goOn({ ivideon_camera_no: upload.data, cam_config });
+  };
+
+  return (
+    <WizardStep
+      progress={70}
+      texts={{ ...texts, continue: failed ? texts.tryAgain : texts.continue }}
+      onContinue={state !== 'loading' && (failed ? upload.reload : proceed)}
+      again={failed}
+    >
+      <Waiting
+        busy={state === 'loading' ? { text: texts.cameraUploading, pleaseWait: texts.pleaseWait } : undefined}
+        icon={failed ? <CameraAddFailIcon /> : <CameraAddSuccessIcon />}
+        outcome={failed ? 'Kamera eklenemedi, lütfen tekrar deneyiniz' : 'Kamera başarıyla eklendi'}
+      />
+    </WizardStep>
+  );
+}
+
+export const ScreenDeviceIPCUploading = deviceStep(Uploading, {
+  texts: (table) => cameraForm(table).ScreenDeviceIPCUploading,
+  next: 'ScreenDeviceIPCSubscriptionPackagesBridge',
+});
+
+const signIn = (color: string, sign: string) =>
+  icon(`<svg width="80" height="80" viewBox="0 0 80 80" fill="none" xmlns="http://www.w3.org/2000/svg">
+<g stroke="${color}" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"><circle cx="40" cy="40" r="36"/><path d="${sign}"/></g>
+</svg>`);
+const CameraAddSuccessIcon = signIn(palette.success, 'M25 41l11 11 20-23');
+const CameraAddFailIcon = signIn(palette.danger, 'M40 22v23M40 57v.1');

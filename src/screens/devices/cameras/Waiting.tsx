@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { ActivityIndicator, StyleSheet, Text, View } from '@/components/kit/kit';
+import { palette } from '@/components/theme/records';
+import { useSizes } from '@/core/sizes/sizes';
+
+type Props = {
+  /** What is going on, while it does. */
+  busy?: { text: string; pleaseWait: string };
+  /** In place of it: what came of it. */
+  outcome: string;
+  icon?: ReactNode;
+};
+
+/** Somebody else is at work: a bridge, or the camera server. */
+export function Waiting({ busy, outcome, icon }: Props) {
+  const sizes = useSizes(designValues);
+  return (
+    <View style={styles.middle}>
+      {busy ? <ActivityIndicator show /> : icon}
+      <Text text={busy ? busy.text : outcome} style={[styles.text, sizes.textSize]} />
+      {busy && <Text text={busy.pleaseWait} style={[styles.text, sizes.pleaseWaitSize]} />}
+    </View>
+  );
+}
+
+const designValues = [
+  { variableName: 'textSize', values: { modelFontSize: 16, modelMarginTop: 20, modelWidth: 276 } },
+  { variableName: 'pleaseWaitSize', values: { modelFontSize: 16, modelMarginTop: 9 } },
+] as const;
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { textAlign: 'center', color: palette.white },
+});

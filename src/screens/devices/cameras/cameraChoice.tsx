@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
+import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
+import { useLoad } from '@/components/loading/useLoad';
+import { choicesOf } from '@/components/sheets/ChoiceParts';
+import { useToldRows } from '@/components/sheets/useToldRows';
+import { WizardFields } from '@/components/wizard/WizardFields';
+import { WizardStep } from '@/components/wizard/WizardStep';
+import {
+  _getBridgesCommunicationDevices,
+  _getCameras,
+  _getCamerasForIPCServer,
+  type DiscoveredCamera,
+} from '@/core/backend/cameras';
+import { CameraPicker } from './CameraPicker';
+import { cameraForm, type CameraTexts } from './texts';
+
+type Place = { customerId: string; premiseId: string };
+
+function BridgeChoice(step: DeviceStepProps<Place, CameraTexts['ScreenDeviceIPCSelectCommunicationDevice']>) {
+  const { data, texts, goOn } = step;
+  const rowsOf = useToldRows();
+  const [bridgeId, setBridgeId] = useState<string>();
+  const bridges = useLoad((wanted) => rowsOf(_getBridgesCommunicationDevices(data), wanted));
+
+  return (
+    <WizardStep
+      progress={28}
+      texts={{ ...texts, cancel: texts.goBack }}
+      load={bridges}
+      onContinue={!!bridgeId && (() => goOn({ bridgeId }))}
+    >
+      <WizardFields>
+        <LabelledDropdown
+          title={texts.communicationDevicesDropDown.title}
+          placeholder={texts.choose}
+          choices={choicesOf(bridges.data)}
+          value={bridgeId}
+          onChoose={setBridgeId}
+        />
+      </WizardFields>
+    </WizardStep>
+  );
+}
+
+export const ScreenDeviceIPCSelectCommunicationDevice = deviceStep(BridgeChoice, {
+  texts: (table) => cameraForm(table).ScreenDeviceIPCSelectCommunicationDevice,
+  next: 'ScreenDeviceIPCSelectCamera',
+});
+
+export const ScreenDeviceIPCSelectCamera = deviceStep(
+  (step: DeviceStepProps) => (
+    <CameraPicker
+      {...step}
+      search={() => _getCameras(step.data)}
+      address={({ host, port }: DiscoveredCamera) => `${host} / ${port}`}
+    />
+  ),
+  {
+    texts: (table) => cameraForm(table).ScreenDeviceIPCSelectCamera,
+    next: 'ScreenDeviceIPCCameraDetails',
+  },
+);
+
+export const ScreenDeviceIPCServerSelectCamera = deviceStep(
+  (step: DeviceStepProps) => (
+    <CameraPicker
+      {...step}
+      // Elsewhere in the account cameras come and go.
+      searchesAgain
+      search={() => _getCamerasForIPCServer(step.data)}
+    />
+  ),
+  {
+    texts: (table) => cameraForm(table).ScreenDeviceIPCServerSelectCamera,
+    next: 'ScreenDeviceIPCServerCameraDetails',
+  },
+);

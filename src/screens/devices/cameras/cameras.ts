@@ -1,0 +1,76 @@
+import type { EditDeviceBody } from '@/core/backend/devices';
+import type { Area, Device, IPCDeviceConfig } from '@/core/backend/records';
+import type { Models } from '@/core/devices/catalogue';
+import { payloadsOf, type DeviceData, type DevicePackageSection } from '@/core/devices/payloads';
+
+/** Cameras with the platform's own firmware. */
+export const firmwareBrands: Models = {
+  DAHUA: ['Dahua-xx001'],
+  UNIVIEW: ['Uniview-xx001'],
+  HALDEN: [],
+};
+
+/** Cameras that a bridge or the camera server speaks for. */
+export const linkedBrands: Models = {
+  DAHUA: ['DH-XX1'],
+  HIKVISION: ['HIK-XX1'],
+  UNIVIEW: ['UNV-XX1'],
+  BULLWARK: ['BLW-XX1'],
+  HALDEN: ['HN-XX1'],
+};
+
+/** Who speaks for a camera that doesn't speak for itself. */
+export type CameraModule = 'BRIDGE' | 'SERVER';
+
+export type CameraDetails = { vendor: string; model: string; area?: Area };
+
+/** What the steps of a linked camera gather. Only a bridge has to know its address and login. */
+export type LinkedCameraData = Omit<DeviceData, 'deviceBrand' | 'deviceModel'> & {
+  customerId: string;
+  cameraDetails: CameraDetails;
+  /** The camera's number at the video service. */
+  ivideon_camera_no: string;
+  bridgeId?: string;
+  cam_config?: IPCDeviceConfig['cam_config'];
+  packages: DevicePackageSection[];
+};
+
+const { createPayload, updatePayload: bodyOf } = payloadsOf(
+  ({ config }: DeviceData & { config: IPCDeviceConfig }) => config,
+);
+
+const described = ({ cameraDetails, ...data }: LinkedCameraData) => ({
+  ...data,
+  deviceBrand: cameraDetails.vendor,
+  deviceModel: cameraDetails.model,
+  areaId: cameraDetails.area?.id,
+});
+
+/** A camera keeps all that it is stored with but its area, and names its package each time. */
+export const updatePayload = (
+  data: DeviceData & { areaId?: string },
+  { config, devicePackageId }: Device,
+): EditDeviceBody => ({
+  ...bodyOf({ ...data, config: { ...config, area_id: data.areaId } }),
+  devicePackageId,
+});
+
+export const linkedUpdatePayload = (data: LinkedCameraData, device: Device) =>
+  updatePayload(described(data), device);
+
+export function linkedCreatePayload(data: LinkedCameraData, module: CameraModule) {
+  const { ivideon_camera_no, cam_config, bridgeId } = data;
+  const [owner] = ivideon_camera_no.split(':');
+  const common: IPCDeviceConfig = {
+    source: 'ivideon',
+    module,
+    area_id: data.cameraDetails.area?.id,
+    module_serial: ivideon_camera_no,
+    ivideon_camera_no,
+  };
+  const config: IPCDeviceConfig =
+    module === 'BRIDGE'
+      ? { ...common, cam_config, bridge_id: bridgeId, ivideon_bridge_no: owner }
+      : { ...common, ivideon_server_no: owner };
+  return createPayload({ ...described(data), config });
+}

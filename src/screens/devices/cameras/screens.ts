@@ -1,0 +1,58 @@
+import {
+  ScreenDeviceIPCSelectCamera,
+  ScreenDeviceIPCSelectCommunicationDevice,
+  ScreenDeviceIPCServerSelectCamera,
+} from './cameraChoice';
+import {
+  ScreenDeviceIPCEthernet,
+  ScreenDeviceIPCEthernetResult,
+  ScreenDeviceIPCInfoPartTwo,
+  ScreenDeviceIPCSubscriptionPackages,
+  ScreenDeviceIPCSummary,
+  ScreenDeviceIPCWifiResult,
+} from './directSteps';
+import {
+  ScreenDeviceIPCCameraDetails,
+  ScreenDeviceIPCServerCameraDetails,
+  ScreenDeviceIPCSubscriptionPackagesBridge,
+  ScreenDeviceIPCSubscriptionPackagesServer,
+  ScreenDeviceIPCSummaryBridge,
+  ScreenDeviceIPCSummaryServer,
+} from './linkedSteps';
+import { ScreenDeviceIPCAddMethod } from './ScreenDeviceIPCAddMethod';
+import { ScreenDeviceIPCUploading } from './ScreenDeviceIPCUploading';
+import { ScreenDeviceIPCWifi } from './ScreenDeviceIPCWifi';
+
+/** The cameras that speak for themselves. */
+const IPCDirectScreens = {
+  ScreenDeviceIPCEthernet: () => ScreenDeviceIPCEthernet,
+  ScreenDeviceIPCEthernetResult: () => ScreenDeviceIPCEthernetResult,
+  ScreenDeviceIPCInfoPartTwo: () => ScreenDeviceIPCInfoPartTwo,
+  ScreenDeviceIPCSubscriptionPackages: () => ScreenDeviceIPCSubscriptionPackages,
+  ScreenDeviceIPCSummary: () => ScreenDeviceIPCSummary,
+  ScreenDeviceIPCWifi: () => ScreenDeviceIPCWifi,
+  ScreenDeviceIPCWifiResult: () => ScreenDeviceIPCWifiResult,
+};
+
+const IPCBridgeScreens = {
+  ScreenDeviceIPCSelectCamera: () => ScreenDeviceIPCSelectCamera,
+  ScreenDeviceIPCSelectCommunicationDevice: () => ScreenDeviceIPCSelectCommunicationDevice,
+  ScreenDeviceIPCCameraDetails: () => ScreenDeviceIPCCameraDetails,
+  ScreenDeviceIPCUploading: () => ScreenDeviceIPCUploading,
+  ScreenDeviceIPCSubscriptionPackagesBridge: () => ScreenDeviceIPCSubscriptionPackagesBridge,
+  ScreenDeviceIPCSummaryBridge: () => ScreenDeviceIPCSummaryBridge,
+};
+
+const IPCServerScreens = {
+  ScreenDeviceIPCServerSelectCamera: () => ScreenDeviceIPCServerSelectCamera,
+  ScreenDeviceIPCServerCameraDetails: () => ScreenDeviceIPCServerCameraDetails,
+  ScreenDeviceIPCSubscriptionPackagesServer: () => ScreenDeviceIPCSubscriptionPackagesServer,
+  ScreenDeviceIPCSummaryServer: () => ScreenDeviceIPCSummaryServer,
+};
+
+export const IPCFormScreens = {
+  ScreenDeviceIPCAddMethod: () => ScreenDeviceIPCAddMethod,
+  ...IPCDirectScreens,
+  ...IPCBridgeScreens,
+  ...IPCServerScreens,
+};

@@ -1,0 +1,116 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useRef } from 'react';
+import { ActivityIndicator, Linking, StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
+import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { useSheet } from '@/components/sheets/useSheet';
+import { palette } from '@/components/theme/records';
+import { _postUserToIvideon } from '@/core/backend/cameras';
+import { _getCustomerDetails } from '@/core/backend/customers';
+import { record } from '@/core/backend/results';
+import { cameraServerDownloads } from '@/core/config';
+import { log } from '@/core/reporting/log';
+import type { cameraForm } from './texts';
+
+type Texts = ReturnType<typeof cameraForm>['ScreenDeviceIPCAddMethod'];
+
+const readAccount = async (customerId: string) => {
+  const customer = await record(_getCustomerDetails(customerId));
+  return customer && { id: customer.config?.ivideon_account?.id };
+};
+
+/** The customer's account at the video service, which is opened where there is none. */
+async function accountOf(customerId: string) {
+  const read = await readAccount(customerId);
+  if (!read || read.id) return read?.id;
+  const opened = await _postUserToIvideon({ customerId });
+  return opened.status === 'succeed' ? (await readAccount(customerId))?.id : undefined;
+}
+
+/** Gives the check that a camera server needs: sheets tell how it goes, and the last one leads on. */
+export function useVideoAccount(customerId: string, texts: Texts, onVerified: (userId: string) => void) {
+  const navigation = useNavigation();
+  const { show } = useSheet(AlertBottomSheet);
+  const newest = useRef(0);
+  const { FooterComponentTexts: words, BSprops: verified } = texts.customerValidationSuccessBSContentTexts;
+  const { FooterComponentTexts: links, BSprops: downloads } = texts.downloadLinksBSContentTexts;
+
+  // Whoever has gone elsewhere isn't called back.
+  useEffect(() => {
+    const checks = newest;
+    const end = () => void checks.current++;
+    const stop = navigation.addListener('blur', end);
+    return () => {
+      stop();
+      end();
+    };
+  }, [navigation]);
+
+  const showAccount = (userId: string) =>
+    show({
+      BottomSheetIconKey: BottomSheetIconKeys.informationPurple,
+      ...verified,
+      descriptionStyle: styles.description,
+      FooterComponent: () => (
+        <>
+          <Link text={words.downloadLink} onPress={() => showDownloads(userId)} />
+          <Text text={words.description} style={styles.hint} />
+        </>
+      ),
+      acceptCloses: true,
+      acceptHandler: () => onVerified(userId),
+    });
+
+  const showDownloads = (userId: string) =>
+    show({
+      BottomSheetIconKey: BottomSheetIconKeys.informationPurple,
+      ...downloads,
+      descriptionStyle: styles.description,
+      FooterComponent: () => (
+        <View style={styles.links}>
+          <Link text={links.win64LinkTitle} address={cameraServerDownloads.win64} />
+          <Link text={links.win32LinkTitle} address={cameraServerDownloads.win32} />
+          <Link text={links.macOSLinkTitle} address={cameraServerDownloads.macOS} />
+          <Link text={links.linuxLinkTitle} address={cameraServerDownloads.linux} />
+        </View>
+      ),
+      acceptHandler: () => showAccount(userId),
+    });
+
+  return async function check() {
+    const turn = ++newest.current;
+    show({
+      ...texts.validationLoadingBSContent.BSprops,
+      descriptionStyle: styles.description,
+      customIcon: () => <ActivityIndicator show />,
+    });
+    const userId = await accountOf(customerId);
+    if (turn !== newest.current) return;
+    if (userId) showAccount(userId);
+    else
+      show({
+        BottomSheetIconKey: BottomSheetIconKeys.error,
+        ...texts.customerValidationFailBSContentTexts.BSprops,
+        descriptionStyle: styles.description,
+        acceptHandler: () => void check(),
+      });
+  };
+}
+
+type LinkProps = { text: string; address?: string; onPress?: () => void };
+
+function Link({ text, address, onPress }: LinkProps) {
+  const open = () => Linking.openURL(address!).catch((error) => log('The link has no application', error));
+  return (
+    <TouchableOpacity accessibilityRole="link" onPress={onPress ?? open} style={styles.link}>
+      <Text text={text} style={styles.linkText} />
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  description: { fontSize: 16, lineHeight: 18.56, color: palette.black },
+  links: { marginBottom: 20 },
+  link: { alignSelf: 'center', padding: 10 },
+  linkText: { fontSize: 18, fontWeight: '600', color: palette.link },
+  hint: { marginTop: 10, marginBottom: 30, fontSize: 14, textAlign: 'center', color: palette.dim },
+});
