@@ -28,17 +28,17 @@ export async function goOn(page: Page, titles: string[]) {
   }
 }
 
-export async function openDevices(page: Page, premise: string) {
+export async function openDevices(page: Page, premise: string, customer = 'Nazlı Çelebioğlu') {
   await page.getByRole('tab', { name: 'Müşteriler' }).click();
-  await page.getByText('Nazlı Çelebioğlu').click();
+  await page.getByText(customer).click();
   await page.getByRole('tab', { name: 'Mekanlar' }).click();
   await page.getByRole('button', { name: premise }).click();
   await page.getByRole('tab', { name: 'Cihazlar' }).click();
 }
 
 /** Begins to add the device "Kiler", up to the first step of its own type. */
-export async function startDevice(page: Page, premise: string, deviceType: string) {
-  await openDevices(page, premise);
+export async function startDevice(page: Page, premise: string, deviceType: string, customer?: string) {
+  await openDevices(page, premise, customer);
   await press(page, 'YENİ CİHAZ EKLE');
   await press(page, 'BAŞLA');
   await choose(page, 'Cihaz Tipi', deviceType);

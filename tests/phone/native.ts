@@ -6,6 +6,7 @@ import { bluetooth } from './bluetooth';
 import { expoModules } from './expoModules';
 import { nativeModules, plainWorklets } from './nativeModules';
 import { nativeViews } from './nativeViews';
+import { webSockets } from './webSockets';
 
 type Work = (...values: any[]) => unknown;
 
@@ -41,7 +42,13 @@ export function startNative(server: string) {
     Number(setTimeout(() => run(() => work(...values)), delay));
   const onFrame = (work: Work) => later(() => work(performance.now()), 16);
   const { manager, emit, messages, treeOf } = nativeViews(run);
-  const modules: Record<string, unknown> = { ...nativeModules, BleManager: bluetooth(server, run) };
+  const tell = (event: string, message?: object) =>
+    run(() => callable.RCTDeviceEventEmitter().emit(event, message));
+  const modules: Record<string, unknown> = {
+    ...nativeModules,
+    BleManager: bluetooth(server, run),
+    WebSocketModule: webSockets(server, tell),
+  };
 
   const phone: Record<string, any> = createContext({
     // Whoever waits for seconds gives others time, which nobody needs here.
@@ -114,7 +121,7 @@ export function startNative(server: string) {
         root += 10;
         callable.AppRegistry().runApplication(name, { rootTag: root, initialProps: {}, fabric: true });
       }),
-    tell: (event: string) => run(() => callable.RCTDeviceEventEmitter().emit(event)),
+    tell,
     stop: () => (running = false),
   };
 }

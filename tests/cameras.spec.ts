@@ -1,0 +1,273 @@
+import type { Page } from '@playwright/test';
+import { callBackend, expect, stored, test, type Sandbox } from './app';
+import { button, choose, openDevices, press, sheet, startDevice, startEditing } from './wizard';
+
+const fill = (page: Page, field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text);
+
+/** Presses a button of the open sheet, which closes it. */
+async function answer(page: Page, name: string) {
+  await sheet(page).getByRole('button', { name, exact: true }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+}
+
+const premise = 'Yakamoz Pastanesi Merkez';
+
+async function addBy(page: Page, method: string) {
+  await page.getByRole('radio', { name: method }).click();
+  await press(page, 'DEVAM');
+}
+
+/** Ends like that of a device which says nothing by itself: the test speaks for it. */
+const mac = '4C:11:AE:90:5B:E2';
+const channel = '4c11ae905be2';
+
+async function register(page: Page, brand: string, model: string) {
+  await choose(page, 'Cihaz Markası', brand);
+  await choose(page, 'Cihaz Modeli', model);
+  await page.getByLabel('Cihaz MAC Adresi').pressSequentially(channel);
+  await choose(page, 'Alan', 'Salon');
+  await press(page, 'DEVAM');
+  await answer(page, 'TAMAM');
+}
+
+const firstPhase = (page: Page) => expect(page.getByText('enerji bağlantısını çıkarınız')).toBeVisible();
+const connected = (page: Page) => expect(page.getByText('başarılı bir şekilde bağlandı')).toBeVisible();
+
+async function walkToLastPhase(page: Page) {
+  await firstPhase(page);
+  for (let phase = 1; phase < 4; phase++) await press(page, 'DEVAM');
+}
+
+const heard = (sandbox: Sandbox, channels: string[]) =>
+  expect.poll(async () => (await sandbox.get('/realtime')).heard).toEqual(channels);
+const report = (sandbox: Sandbox, data?: object) => sandbox.post('/realtime/publish', { channel, data });
+
+/** Gives the new device with the packages that its customer holds for it. */
+async function finish(page: Page, pack: string) {
+  await page.getByText(pack, { exact: true }).last().click();
+  await press(page, 'DEVAM');
+  await press(page, 'ONAYLA');
+  await expect(page.getByText('Tebrikler!')).toBeVisible();
+  const [device] = await stored(page, 'DEVICE', { name: 'Kiler' });
+  const packages = await stored(
+    page,
+    'CUSTOMERDEVICEPACKAGE',
+    { deviceId: device.id },
+    { devicePackage: true },
+  );
+  return { device, packages };
+}
+
+test('a camera by cable: no status is lost with the connection, or by looking back', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await startDevice(page, premise, 'IP Kamera');
+  await addBy(page, 'Korvane Firmware');
+  await register(page, 'DAHUA', 'Dahua-xx001');
+  await walkToLastPhase(page);
+  await heard(sandbox, [channel]);
+
+  await sandbox.replyWith({ request: { path: '*/ably/token*' }, reply: { delay: 500 } });
+  await sandbox.post('/realtime/expire');
+  await report(sandbox, { success: true });
+  await connected(page);
+
+  await page.goBack();
+  await firstPhase(page);
+  await press(page, 'GERİ');
+  await press(page, 'DEVAM');
+  await walkToLastPhase(page);
+  await connected(page);
+  await press(page, 'DEVAM');
+
+  const { device, packages } = await finish(page, 'Kamera');
+  expect(device).toMatchObject({
+    type: 'IPC',
+    vendor: 'DAHUA',
+    serial: '77',
+    config: { module_serial: mac.toLowerCase() },
+  });
+  expect(packages).toMatchObject([{ status: 'PENDING', devicePackage: { type: 'IPC' } }]);
+  expect(await sandbox.requests('/ivideon/servers')).toHaveLength(1);
+});
+
+test('a bridge that fails, connects late and says so twice opens nothing behind the installer', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await startDevice(page, premise, 'Korvane Bridge');
+  const refusal = { success: false, message: { tr: 'Bu adres kullanımda' } };
+  await sandbox.replyWith({ request: { path: '*/servers' }, reply: { body: refusal, delay: 500 }, times: 1 });
+  await register(page, 'KORVANE', 'Bridge');
+  await expect(page.getByText('Bu adres kullanımda')).toBeVisible();
+  await answer(page, 'TAMAM');
+  await press(page, 'DEVAM');
+  await answer(page, 'TAMAM');
+  await walkToLastPhase(page);
+  await heard(sandbox, [channel]);
+
+  await report(sandbox);
+  await press(page, 'TEKRAR DENE');
+  await firstPhase(page);
+  await report(sandbox, { success: true });
+  await page.waitForTimeout(300);
+  await walkToLastPhase(page);
+  await connected(page);
+  await report(sandbox, { success: true });
+  await press(page, 'DEVAM');
+  await heard(sandbox, []);
+
+  const { packages } = await finish(page, 'Bridge');
+  expect(packages).toMatchObject([{ status: 'ACTIVE', devicePackage: { type: 'KORVANE_BRIDGE' } }]);
+});
+
+test('a camera over Wi-Fi shows the code, and whoever gives up can begin again', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await startDevice(page, premise, 'IP Kamera');
+  await addBy(page, 'Korvane Firmware');
+  await choose(page, 'Bağlantı Yöntemi', 'Kablosuz Bağlantı (WiFi)');
+  await register(page, 'UNIVIEW', 'Uniview-xx001');
+  await press(page, 'DEVAM');
+  await fill(page, 'Ağ Adı', 'Ev');
+  await press(page, 'DEVAM');
+  await answer(page, 'KAPAT');
+  await fill(page, 'Parola', 'çok gizli');
+  await sandbox.replyWith({ request: { path: '*/get_qr_code/*' }, reply: { status: 503 }, times: 1 });
+  await press(page, 'DEVAM');
+  await answer(page, 'TAMAM');
+  await press(page, 'DEVAM');
+  await expect(page.getByText('QR kodu')).toBeVisible();
+  const [, { path, body }] = await sandbox.requests('/get_qr_code/');
+  expect([path, body]).toEqual([
+    expect.stringMatching(`/${channel}$`),
+    { wifi: 'Ev', password: 'çok gizli' },
+  ]);
+
+  await press(page, 'DEVAM');
+  await heard(sandbox, [channel]);
+  await report(sandbox, { success: false });
+  await press(page, 'VAZGEÇ');
+  await heard(sandbox, []);
+  await press(page, 'BAŞLA');
+  await choose(page, 'Cihaz Tipi', 'IP Kamera');
+});
+
+test('a camera that a bridge finds is attached once, with the login that it accepts', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await startDevice(page, premise, 'IP Kamera');
+  await addBy(page, 'Korvane Bridge');
+  await choose(page, 'İletişim Cihazı', 'Depo Bridge');
+  await sandbox.replyWith({ request: { path: '*/discover_devices/*' }, reply: { status: 500 }, times: 1 });
+  await press(page, 'DEVAM');
+  await answer(page, 'TAMAM');
+  await press(page, 'TEKRAR DENE');
+  await expect(page.getByText('kamera bulunamadı')).toBeVisible();
+  await press(page, 'TEKRAR DENE');
+  await page.getByRole('radio', { name: 'IPC-Depo' }).click();
+  await press(page, 'DEVAM');
+
+  await choose(page, 'Kamera Markası', 'DAHUA');
+  await choose(page, 'Kamera Modeli', 'DH-XX1');
+  await fill(page, 'Kamera Kullanıcı Adı', 'admin');
+  await fill(page, 'Kamera Parolası', 'wrong');
+  await expect(button(page, 'DEVAM')).toBeDisabled();
+  await choose(page, 'Alan Seçiniz', 'Salon');
+  await press(page, 'DEVAM');
+  await expect(page.getByText('Kamera girişi reddetti')).toBeVisible();
+  await answer(page, 'TAMAM');
+  await press(page, 'VAZGEÇ');
+  await fill(page, 'Kamera Parolası', 'right');
+  await press(page, 'DEVAM');
+  for (const way of ['VAZGEÇ', 'DEVAM']) {
+    await expect(page.getByText('Kamera başarıyla eklendi')).toBeVisible();
+    await press(page, way);
+    if (way === 'VAZGEÇ') await press(page, 'DEVAM');
+  }
+
+  const { device, packages } = await finish(page, 'Kamera');
+  expect(await sandbox.requests('/add_device/')).toHaveLength(2);
+  expect(packages).toHaveLength(1);
+  const [{ id }] = await stored(page, 'DEVICE', { name: 'Depo Bridge' });
+  const [area] = await stored(page, 'AREA', { premiseId: device.premiseId, name: 'Salon' });
+  const number = expect.stringMatching(/^100-\w+:2$/);
+  expect(device.config).toEqual({
+    source: 'ivideon',
+    module: 'BRIDGE',
+    area_id: area.id,
+    cam_config: { host: '192.0.2.71', port: '8080', user: 'admin', password: 'right' },
+    bridge_id: id,
+    module_serial: number,
+    ivideon_camera_no: number,
+    ivideon_bridge_no: expect.stringMatching(/^100-\w+$/),
+  });
+});
+
+test('a camera from the camera server, whose customer first needs an account', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await startDevice(page, 'Ömer Fidanlı Ev', 'IP Kamera', 'Ömer Fidanlı');
+  await sandbox.replyWith({ request: { path: '/v1/customers/*' }, reply: { status: 500 }, times: 1 });
+  await addBy(page, 'Korvane Server');
+  await press(page, 'TEKRAR DENE');
+  await expect(page.getByText('başarıyla doğrulandı')).toBeVisible();
+  expect(await sandbox.requests('/ivideon/user')).toHaveLength(1);
+  await answer(page, 'DEVAM');
+  await page.getByRole('radio', { name: 'Arka Kapı' }).click();
+  await press(page, 'DEVAM');
+  await choose(page, 'Kamera Markası', 'HALDEN');
+  await choose(page, 'Kamera Modeli', 'HN-XX1');
+  await choose(page, 'Alan Seçiniz', 'Salon');
+  await press(page, 'DEVAM');
+
+  const { device, packages } = await finish(page, 'Kamera');
+  expect(packages).toHaveLength(1);
+  expect(device).toMatchObject({
+    model: 'HN-XX1',
+    config: { module: 'SERVER', ivideon_camera_no: expect.stringMatching(/^u\w+-pc:3$/) },
+  });
+});
+
+test('an edited camera keeps what it is stored with, and needs no package', async ({ openApp, page }) => {
+  await openApp();
+  const [{ premiseId }] = await stored(page, 'DEVICE', { name: 'Giriş Kamerası' });
+  const devices = await stored(page, 'DEVICE', { premiseId });
+  const [area] = await stored(page, 'AREA', { premiseId, name: 'Salon' });
+  const { id: deviceId } = devices.find(({ name }) => name === 'Kasa Kamerası');
+  const [{ id }] = await stored(page, 'CUSTOMERDEVICEPACKAGE', { deviceId });
+  await callBackend(page, 'DELETE', `/customerDevicePackage/${id}`, {});
+  await openDevices(page, premise);
+  for (const [name, field] of [
+    ['Bahçe Kamerası', 'Alan Seçiniz'],
+    ['Kasa Kamerası', 'Alan Seçiniz'],
+    ['Giriş Kamerası', 'Alan'],
+  ]) {
+    const before = devices.find((device) => device.name === name);
+    await startEditing(page, name);
+    await press(page, 'DEVAM');
+    await choose(page, field, 'Salon');
+    await press(page, 'DEVAM');
+    await press(page, 'DEVAM');
+    await press(page, 'ONAYLA');
+    if (field === 'Alan') await expect(button(page, 'ONAYLA')).toBeHidden();
+    else await answer(page, 'KAPAT');
+    const [after] = await stored(page, 'DEVICE', { name });
+    const config = { ...before.config, area_id: area.id };
+    expect(after).toEqual({ ...before, config, updatedAt: expect.anything() });
+  }
+});
