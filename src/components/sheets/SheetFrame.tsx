@@ -9,7 +9,7 @@ import {
   type BottomSheetBackgroundProps,
   type BottomSheetHandleProps,
 } from '@gorhom/bottom-sheet';
-import { useEffect, useRef, type ReactNode } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import {
   Platform,
   StyleSheet,
@@ -22,6 +22,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DrawFieldInSheet } from '@/components/kit/fieldInSheet';
 import { FirstMoment } from '@/components/kit/FirstMoment';
 import { palette } from '@/components/theme/records';
+import { observable, useObservable, type Observable } from '@/core/observable';
 import { onBackPress } from '@/platform/back';
 import { holdFocus } from '@/platform/focus';
 import { frame } from '@/platform/frame';
@@ -43,6 +44,9 @@ type Props = SheetProps & {
  */
 export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndicatorStyle }: Props) {
   const modal = useRef<BottomSheetModal>(null);
+  // The library hands a change on a moment later: a letter that is typed meanwhile would be lost.
+  const [content] = useState(() => observable(children));
+  useLayoutEffect(() => content.set(children));
   // The default spring goes on long after the sheet is out of sight, and its backdrop would take the next press.
   const animationConfigs = useBottomSheetTimingConfigs({ duration: 250 });
 
@@ -77,7 +81,7 @@ export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndi
     >
       <BottomSheetScrollView bounces={false} keyboardShouldPersistTaps="handled">
         <DrawFieldInSheet value={drawField}>
-          <Content style={style}>{children}</Content>
+          <Content style={style} content={content} />
         </DrawFieldInSheet>
       </BottomSheetScrollView>
     </BottomSheetModal>
@@ -88,15 +92,16 @@ export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndi
 const drawField =
   Platform.OS === 'web' ? null : (field: TextInputProps) => <BottomSheetTextInput {...(field as object)} />;
 
-function Content({ style, children }: Pick<Props, 'style' | 'children'>) {
-  const content = useRef<View>(null);
+function Content({ style, content }: Pick<Props, 'style'> & { content: Observable<ReactNode> }) {
+  const box = useRef<View>(null);
+  const children = useObservable(content);
   // Only in here are these the window's own: the sheet's screen may stand above a tab bar, which the sheet covers.
   const { bottom } = useSafeAreaInsets();
 
-  useEffect(() => holdFocus(content.current), []);
+  useEffect(() => holdFocus(box.current), []);
 
   return (
-    <View ref={content} role="dialog" aria-modal style={[style, { marginBottom: bottom }]}>
+    <View ref={box} role="dialog" aria-modal style={[style, { marginBottom: bottom }]}>
       {children}
     </View>
   );
