@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { FlatList, RefreshControl, StyleSheet, Text } from '@/components/kit/kit';
 import { refreshHint } from '@/components/kit/RefreshControl';
 import type { Load } from '@/components/loading/useLoad';
@@ -16,6 +17,14 @@ type Props<Item> = {
   needs?: Pick<Load<unknown>, 'state' | 'reload'>;
 };
 
+type RowProps<Item> = Pick<Props<Item>, 'row' | 'onOpen'> & { item: Item };
+
+function PlainRow<Item>({ item, row, onOpen }: RowProps<Item>) {
+  return <ItemRow {...row(item)} onPress={() => onOpen(item)} />;
+}
+// The list draws all of its rows anew with every few that it adds, and there can be hundreds.
+const Row = memo(PlainRow) as typeof PlainRow;
+
 /** The items of a wizard's step; each opens in its `ItemSheet`. */
 export function ItemList<Item>({ items, row, onOpen, add, needs }: Props<Item>) {
   const failure = useTexts((table) => table.loadFailure);
@@ -26,7 +35,8 @@ export function ItemList<Item>({ items, row, onOpen, add, needs }: Props<Item>) 
       <FlatList
         data={items}
         keyExtractor={(_, index) => String(index)}
-        renderItem={({ item }) => <ItemRow {...row(item)} onPress={() => onOpen(item)} />}
+        renderItem={({ item }) => <Row item={item} row={row} onOpen={onOpen} />}
+        windowSize={7}
         ListHeaderComponent={failed ? <Text text={failure[refreshHint]} style={styles.hint} /> : null}
         refreshControl={failed ? <RefreshControl refreshing={false} onRefresh={needs.reload} /> : undefined}
         showsVerticalScrollIndicator={false}
