@@ -15,6 +15,7 @@ import type { Call, OpenRoutes, Routes } from './api/route';
 import { openSessionRoutes, sessionRoutes, signedIn } from './api/session';
 import { staffRoutes } from './api/staff';
 import { ticketRoutes } from './api/tickets';
+import { trackingRoutes } from './api/tracking';
 import { createBackend } from './backend';
 import { serveChat } from './chat/service';
 import { serveSockets } from './sockets';
@@ -29,6 +30,7 @@ const routes: Routes = {
   ...premiseRoutes,
   ...deviceRoutes,
   ...cameraRoutes,
+  ...trackingRoutes,
   ...ticketRoutes,
   ...reportRoutes,
   ...cryptoRoutes,

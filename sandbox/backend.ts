@@ -24,6 +24,8 @@ export function createBackend() {
   const start = () => ({
     ...seed(),
     sessions: new Map<string, { userId: string; expired: boolean }>(),
+    /** The address of each customer's account at the tracking provider. */
+    trackingAccounts: new Map<string, string>(),
     scripts: [] as Script[],
     requests: [] as Received[],
     panels: createPanels(),

@@ -1,17 +1,23 @@
 import { randomInt } from 'node:crypto';
 
+import { deviceCatalog } from '../../src/core/devices/catalogue';
 import type { Database } from '../data/database';
 import { hold } from '../data/packages';
 import { badRequest, Refusal } from '../data/refusal';
 import { write } from '../data/write';
 import { recordRoutes } from './records';
-import { nothing, single, type Routes } from './route';
+import { nothing, single, type Routes, type UserCall } from './route';
 
 /** The panel that has a number at a communicator, whosever it is. */
 const subscriberOf = (db: Database, communicatorId: string, subscriber: string) =>
   [...db.table('DEVICE').values()].find(
     ({ config }) => config?.commId === communicatorId && config.subscriber === subscriber,
   );
+
+function checkGateway({ db, company, params }: UserCall) {
+  const { type } = db.find('DEVICE', params.id, company);
+  if (type !== 'GATEWAY') throw badRequest('not a gateway');
+}
 
 export const deviceRoutes: Routes = {
   'POST /devices/with-customer-device': ({ db, company, body }) => {
@@ -43,10 +49,19 @@ export const deviceRoutes: Routes = {
     return single({ subscriber_no: params.number, type: panel.type });
   },
 
-  'POST /integration/nexlane/add_device/:id': ({ db, company, params, body }) => {
-    const { type } = db.find('DEVICE', params.id, company);
-    if (type !== 'GATEWAY') throw badRequest('not a gateway');
-    if (typeof body.installer_code !== 'number') throw badRequest('installer_code is no number');
+  'POST /integration/nexlane/add_device/:id': (call) => {
+    const { device_type, installer_code, brand, model, panel_number } = call.body;
+    checkGateway(call);
+    if (device_type === 'FIRE') {
+      if (!deviceCatalog.FIRE[brand as 'GLOBAL']?.includes(model)) throw badRequest('unknown model');
+      if (typeof panel_number !== 'string') throw badRequest('panel_number is no text');
+    } else if (typeof installer_code !== 'number') throw badRequest('installer_code is no number');
+    return nothing;
+  },
+
+  'POST /integration/nexlane/remove_device/:id': (call) => {
+    checkGateway(call);
+    if (!call.body.device_type || !call.body.brand) throw badRequest('no device is named');
     return nothing;
   },
 };
