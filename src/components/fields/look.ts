@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import { darkInputArea, palette, sheetInputs } from '@/components/theme/records';
+import { darkInputArea, fadedInputArea, palette, sheetInputs } from '@/components/theme/records';
 
 /** The colours of a titled field. */
 export type FieldLook = { title: string; text: string; borderColor: string; background: string };
@@ -14,6 +14,14 @@ export const sheetLook: FieldLook = {
   text: sheetInputs.textColor,
   borderColor: sheetInputs.borderColor,
   background: sheetInputs.backgroundColor,
+};
+
+/** Light boxes on a dark page. */
+export const fadedLook: FieldLook = {
+  title: fadedInputArea.title,
+  text: fadedInputArea.text,
+  borderColor: 'transparent',
+  background: fadedInputArea.field,
 };
 
 /** How the fields look that name no look of their own. */

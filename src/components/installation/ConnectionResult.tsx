@@ -1,12 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import type { DeviceStepProps } from '@/components/devices/deviceStep';
-import { StyleSheet, Text } from '@/components/kit/kit';
-import { resultStep as colors } from '@/components/theme/records';
-import { WizardStep } from '@/components/wizard/WizardStep';
 import { returnTo } from '@/core/navigation/ways';
-import { useSizes } from '@/core/sizes/sizes';
-import { FramedPicture } from './FramedPicture';
+import { PictureText } from './FramedPicture';
 import type { InstallationPictures } from './pictures';
+import { ResultStep } from './ResultStep';
 
 type Texts = {
   title: string;
@@ -24,48 +21,20 @@ type Props = Pick<DeviceStepProps<{ connectionStatus?: boolean }, Texts>, 'texts
 /** Says whether the device has reached the platform. The installation that waited for it lies beneath. */
 export function ConnectionResult({ texts, data, goOn, pictures }: Props) {
   const navigation = useNavigation();
-  const sizes = useSizes(designValues);
   const { success, error } = texts.scenario;
-  const { title, description } = texts;
-  const { SuccessScenarioSvg, ErrorScenarioSvg } = pictures;
-
-  if (data.connectionStatus)
-    return (
-      <WizardStep
-        progress={72}
-        texts={{ title, description, continue: success.continue }}
-        onContinue={() => goOn()}
-      >
-        <FramedPicture
-          picture={<SuccessScenarioSvg width="100%" height="100%" />}
-          borderColor={colors.scenario.success.borderColor}
-        >
-          <Text text={success.description} style={[styles.text, sizes.textSize]} />
-        </FramedPicture>
-      </WizardStep>
-    );
+  const Picture = pictures[data.connectionStatus ? 'SuccessScenarioSvg' : 'ErrorScenarioSvg'];
   return (
-    <WizardStep
+    <ResultStep
       progress={72}
-      texts={{ title, description, cancel: error.cancel, continue: error.tryAgain }}
+      isConnected={!!data.connectionStatus}
+      texts={{ ...error, ...texts, continue: success.continue }}
+      failure={{ title: error.subtitle, description: error.description }}
+      picture={<Picture width="100%" height="100%" />}
+      onContinue={() => goOn()}
       onCancel={() => returnTo('ScreenDeviceFormWizardStart')}
-      onContinue={navigation.goBack}
-      again
+      onTryAgain={navigation.goBack}
     >
-      <FramedPicture
-        picture={<ErrorScenarioSvg width="100%" height="100%" />}
-        borderColor={colors.scenario.error.borderColor}
-      >
-        <Text text={error.subtitle} style={[styles.text, styles.subtitle, sizes.textSize]} />
-        <Text text={error.description} style={[styles.text, sizes.textSize]} />
-      </FramedPicture>
-    </WizardStep>
+      <PictureText text={success.description} />
+    </ResultStep>
   );
 }
-
-const designValues = [{ variableName: 'textSize', values: { modelFontSize: 16 } }] as const;
-
-const styles = StyleSheet.create({
-  text: { textAlign: 'center', color: colors.scenario.success.description },
-  subtitle: { fontWeight: '600' },
-});

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from '@/components/kit/kit';
+import { ScrollView, StyleSheet, Text, View } from '@/components/kit/kit';
 import { connectionStep as colors } from '@/components/theme/records';
 import { useSizes } from '@/core/sizes/sizes';
 
@@ -16,6 +16,13 @@ export function FramedPicture({ picture, borderColor = colors.imageBorderColor, 
   );
 }
 
+type TextProps = { text?: string; bold?: boolean; color?: string; onPress?: () => void };
+
+export function PictureText({ bold, color = colors.phaseDescription, ...text }: TextProps) {
+  const sizes = useSizes(designValues);
+  return <Text {...text} style={[styles.text, bold && styles.bold, { color }, sizes.textSize]} />;
+}
+
 const designValues = [
   {
     variableName: 'svgSize',
@@ -25,10 +32,13 @@ const designValues = [
     variableName: 'textsSize',
     values: { modelMarginTop: 15, modelMarginLeft: 30, modelMarginRight: 30 },
   },
+  { variableName: 'textSize', values: { modelFontSize: 16 } },
 ] as const;
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1 },
   frame: { aspectRatio: 1, overflow: 'hidden', borderWidth: 4, borderRadius: 8 },
   texts: { flexGrow: 1, justifyContent: 'space-evenly' },
+  text: { textAlign: 'center' },
+  bold: { fontWeight: '600' },
 });

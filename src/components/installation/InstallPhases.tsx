@@ -1,15 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState, type ComponentType, type ReactNode } from 'react';
 import type { DeviceStepProps } from '@/components/devices/deviceStep';
-import { StyleSheet, Text } from '@/components/kit/kit';
 import type { StepTexts } from '@/components/packages/PackageStep';
-import { connectionStep as colors } from '@/components/theme/records';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import type { IconProps } from '@/core/icons/icon';
 import { useReturn } from '@/core/navigation/useReturn';
-import { useSizes } from '@/core/sizes/sizes';
 import { useLatest } from '@/core/useLatest';
-import { FramedPicture } from './FramedPicture';
+import { FramedPicture, PictureText } from './FramedPicture';
 import type { InstallationPictures } from './pictures';
 import { useDeviceStatus, type RegisteredDevice } from './useDeviceStatus';
 
@@ -41,7 +38,6 @@ export const framed = (Picture: ComponentType<IconProps>): Phase => ({
 export function InstallPhases({ texts, data, goOn, pictures, phases, busy }: Props) {
   const { SvgPhase1, SvgPhase2, SvgPhase3, ConnectingSvg } = pictures;
   const navigation = useNavigation();
-  const sizes = useSizes(designValues);
   const [phase, setPhase] = useState(1);
 
   const showResult = (connectionStatus: boolean) => goOn({ connectionStatus });
@@ -71,16 +67,9 @@ export function InstallPhases({ texts, data, goOn, pictures, phases, busy }: Pro
     >
       {form ?? (
         <FramedPicture picture={picture}>
-          <Text
-            text={texts.phases[phase as 1 | 2 | 3 | 4].description}
-            style={[styles.text, sizes.phaseDescriptionSize]}
-          />
+          <PictureText text={texts.phases[phase as 1 | 2 | 3 | 4].description} />
         </FramedPicture>
       )}
     </WizardStep>
   );
 }
-
-const designValues = [{ variableName: 'phaseDescriptionSize', values: { modelFontSize: 16 } }] as const;
-
-const styles = StyleSheet.create({ text: { textAlign: 'center', color: colors.phaseDescription } });

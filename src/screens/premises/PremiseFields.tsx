@@ -1,19 +1,11 @@
 import type { ComponentProps } from 'react';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
-import type { FieldLook } from '@/components/fields/look';
-import { palette } from '@/components/theme/records';
+import { fadedLook as look } from '@/components/fields/look';
 import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
 
 const { inputArea: colors } = ColorTheme.ScreenCustomerEdit;
-
-const look: FieldLook = {
-  title: colors.title,
-  text: palette.white,
-  borderColor: 'transparent',
-  background: colors.field,
-};
 
 // The placeholder is Turkish in every language, as are the choices of the premise form.
 const placeholder = 'Giriniz';

@@ -18,7 +18,8 @@ const room = `<rect width="327" height="327" rx="5" fill="#363B41"/>
 <path fill="#2B2F34" d="M84 132L327 272.3V322a5 5 0 0 1-5 5H5a5 5 0 0 1-5-5V180.5z"/>
 <path fill="#515559" d="M0 5a5 5 0 0 1 5-5h79v132L0 180.5z"/>`;
 
-const picture = (...parts: string[]) =>
+/** The room, and what is in it. */
+export const picture = (...parts: string[]) =>
   `<svg width="327" height="327" viewBox="0 0 327 327" fill="none" xmlns="http://www.w3.org/2000/svg">\n${room}\n${parts.join('\n')}\n</svg>`;
 
 /** Pull the plug, join device and router, put the plug back. */

@@ -1,4 +1,5 @@
 import { box, onPlane, screen, shadow, type Place } from './isometry';
+import { lettering } from './lettering';
 import { mark } from './platform';
 
 /** What is installed. */
@@ -30,15 +31,6 @@ export const camera: Subject = {
   },
 };
 
-const letters = [
-  'M0 0v10h4a2.5 2.5 0 0 0 0-5h-4h3.500a2.5 2.5 0 0 0 0-5z',
-  'M10 10v-10h3.500a2.7 2.7 0 0 1 0 5.400h-3.500M13 5.400l3.5 4.6',
-  'M20.5 0v10',
-  'M25 0v10h2a5 5 0 0 0 0-10z',
-  'M41.5 2a4.5 5 0 1 0 .5 6v-2.500h-3.5',
-  'M52 0h-5.500v10h5.500M46.5 5h4.5',
-].join('');
-
 export const bridge: Subject = {
   height: 20,
   draw: ([along, out, up]) => {
@@ -59,7 +51,7 @@ export const bridge: Subject = {
       onPlane(
         'left',
         [along - 26, out + half, up + 15],
-        `<path d="${letters}" stroke="#FFFFFF" stroke-opacity=".8" stroke-width="1.6"/>`,
+        lettering('BRIDGE', 0, 10, { height: 11, align: 'start', bold: true, color: '#D3D3D3' }),
       )
     );
   },

@@ -3,13 +3,13 @@ import type { DeviceStepProps } from '@/components/devices/deviceStep';
 import { ScrollView } from '@/components/kit/kit';
 import { useLoad } from '@/components/loading/useLoad';
 import type { StepTexts } from '@/components/packages/PackageStep';
+import { ChoiceRow } from '@/components/rows/ChoiceRow';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import type { ServiceResult } from '@/core/backend/results';
 import { useReturn } from '@/core/navigation/useReturn';
 import { useLatest } from '@/core/useLatest';
 import { useTexts } from '@/texts/texts';
-import { CameraCard } from './CameraCard';
 import { Waiting } from './Waiting';
 
 type Texts = StepTexts &
@@ -68,10 +68,10 @@ export function CameraPicker<Camera extends { name: string }>(props: Props<Camer
       ) : (
         <ScrollView showsVerticalScrollIndicator={false}>
           {found.map((one, index) => (
-            <CameraCard
+            <ChoiceRow
               key={index}
-              name={one.name}
-              address={address?.(one)}
+              title={one.name}
+              description={address?.(one)}
               isSelected={one === camera}
               onPress={() => setCamera(one === camera ? undefined : one)}
             />

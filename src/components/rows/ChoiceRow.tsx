@@ -2,9 +2,10 @@ import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
 
-type Props = { name: string; address?: string; isSelected: boolean; onPress: () => void };
+type Props = { title: string; description?: string; isSelected: boolean; onPress: () => void };
 
-export function CameraCard({ name, address, isSelected, onPress }: Props) {
+/** One of a list of records, of which one is chosen. */
+export function ChoiceRow({ title, description, isSelected, onPress }: Props) {
   const sizes = useSizes(designValues);
   return (
     <TouchableOpacity
@@ -14,8 +15,8 @@ export function CameraCard({ name, address, isSelected, onPress }: Props) {
       style={[styles.row, sizes.rowSize]}
     >
       <View style={styles.texts}>
-        <Text text={name} style={[styles.name, sizes.nameSize]} />
-        {address && <Text text={address} style={[styles.address, sizes.addressSize]} />}
+        <Text text={title} style={[styles.title, sizes.titleSize]} />
+        {description && <Text text={description} style={[styles.description, sizes.descriptionSize]} />}
       </View>
       <View style={styles.mark}>{isSelected && <View style={styles.dot} />}</View>
     </TouchableOpacity>
@@ -32,8 +33,8 @@ const designValues = [
       modelPaddingRight: 31.67,
     },
   },
-  { variableName: 'nameSize', values: { modelFontSize: 18 } },
-  { variableName: 'addressSize', values: { modelFontSize: 14, modelMarginTop: 4 } },
+  { variableName: 'titleSize', values: { modelFontSize: 18 } },
+  { variableName: 'descriptionSize', values: { modelFontSize: 14, modelMarginTop: 4 } },
 ] as const;
 
 const colors = ColorTheme.ScreenDeviceIPCSelectCamera.CameraCard;
@@ -47,8 +48,8 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.containerBorderColor,
   },
   texts: { flexShrink: 1 },
-  name: { fontWeight: '500', color: colors.name },
-  address: { fontWeight: '500', color: colors.portAndHostText },
+  title: { fontWeight: '500', color: colors.name },
+  description: { fontWeight: '500', color: colors.portAndHostText },
   mark: {
     width: 18,
     height: 18,

@@ -1,0 +1,34 @@
+import Svg, { Rect } from 'react-native-svg';
+import { StyleSheet, View } from '@/components/kit/kit';
+import { connectionStep as colors } from '@/components/theme/records';
+import { icon } from '@/core/icons/icon';
+import { link } from './drawings/scenes';
+import { barCount, useLitBars } from './useLitBars';
+
+/** Puts life into the drawing of a connection: while a device is awaited, light climbs from it to the platform. */
+export function connecting(drawing: string) {
+  const Scene = icon(drawing);
+  return function ConnectingSvg() {
+    const lit = useLitBars();
+    return (
+      <View style={styles.page}>
+        <Scene width="100%" height="100%" />
+        <Svg viewBox="0 0 327 327" style={StyleSheet.absoluteFill}>
+          {Array.from({ length: barCount }, (_, bar) => (
+            <Rect
+              key={bar}
+              x={link.x - 5.5}
+              y={link.badge + 16.5 - bar * 10}
+              width={11}
+              height={7}
+              rx={1.5}
+              fill={bar < lit ? colors.connectingIconActiveLine : colors.connectingIconPassiveLine}
+            />
+          ))}
+        </Svg>
+      </View>
+    );
+  };
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
