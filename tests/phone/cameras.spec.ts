@@ -2,19 +2,7 @@ import { expect } from '../app';
 import { test } from './phone';
 
 test('a bridge, which reports that it has reached the platform', async ({ phone, sandbox }) => {
-  await phone.signIn();
-  await phone.press('Müşteriler');
-  await phone.press('Nazlı Çelebioğlu');
-  await phone.press('Mekanlar');
-  await phone.press('Yakamoz Pastanesi Merkez');
-  await phone.press('Cihazlar');
-  await phone.press('YENİ CİHAZ EKLE');
-  await phone.press('BAŞLA');
-  await phone.press('Cihaz Tipi');
-  await phone.press('Korvane Bridge');
-  await phone.type('Cihaz Adı', 'Kiler');
-  await phone.type('Seri Numarası', '77');
-  await phone.press('DEVAM');
+  await phone.startDevice('Yakamoz Pastanesi Merkez', 'Korvane Bridge');
   await phone.press('Cihaz Markası');
   await phone.press('KORVANE');
   await phone.press('Cihaz Modeli');

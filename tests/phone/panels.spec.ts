@@ -1,19 +1,7 @@
 import { test } from './phone';
 
 test('a new panel up to its first partition', async ({ phone }) => {
-  await phone.signIn();
-  await phone.press('Müşteriler');
-  await phone.press('Nazlı Çelebioğlu');
-  await phone.press('Mekanlar');
-  await phone.press('Yakamoz Pastanesi Merkez');
-  await phone.press('Cihazlar');
-  await phone.press('YENİ CİHAZ EKLE');
-  await phone.press('BAŞLA');
-  await phone.press('Cihaz Tipi');
-  await phone.press('Hırsız Alarm Paneli');
-  await phone.type('Cihaz Adı', 'Kiler');
-  await phone.type('Seri Numarası', '77');
-  await phone.press('DEVAM');
+  await phone.startDevice('Yakamoz Pastanesi Merkez', 'Hırsız Alarm Paneli');
   await phone.press('İletişim Yöntemi');
   await phone.press('Tolvex-DTMF');
   await phone.press('DEVAM');

@@ -98,6 +98,18 @@ function phoneAt(server: string) {
       await this.type('Parolanız', password);
       await this.press('GİRİŞ YAP');
     },
+    /** Begins to add a device to a premise of the first customer, up to the first step of its own type. */
+    async startDevice(
+      premise: string,
+      type: string,
+      fields: object = { 'Cihaz Adı': 'Kiler', 'Seri Numarası': '77' },
+    ) {
+      await this.signIn();
+      const way = ['Müşteriler', 'Nazlı Çelebioğlu', 'Mekanlar', premise, 'Cihazlar'];
+      for (const label of [...way, 'YENİ CİHAZ EKLE', 'BAŞLA', 'Cihaz Tipi', type]) await this.press(label);
+      for (const [field, text] of Object.entries(fields)) await this.type(field, text);
+      await this.press('DEVAM');
+    },
     start: () => native.start('KorvaneIntegrator'),
     stop() {
       native.stop();

@@ -1,19 +1,7 @@
 import { test } from './phone';
 
 test('a new recorder, with a channel in use', async ({ phone }) => {
-  await phone.signIn();
-  await phone.press('Müşteriler');
-  await phone.press('Nazlı Çelebioğlu');
-  await phone.press('Mekanlar');
-  await phone.press('Yakamoz Pastanesi Depo');
-  await phone.press('Cihazlar');
-  await phone.press('YENİ CİHAZ EKLE');
-  await phone.press('BAŞLA');
-  await phone.press('Cihaz Tipi');
-  await phone.press('Kayıt Cihazı');
-  await phone.type('Cihaz Adı', 'Yeni');
-  await phone.type('Seri Numarası', '77');
-  await phone.press('DEVAM');
+  await phone.startDevice('Yakamoz Pastanesi Depo', 'Kayıt Cihazı');
   await phone.press('Cihaz Markası');
   await phone.press('UNIVIEW');
   await phone.press('Cihaz Modeli');
@@ -34,5 +22,5 @@ test('a new recorder, with a channel in use', async ({ phone }) => {
   await phone.press('DEVAM');
   await phone.press('ONAYLA');
   await phone.press('MÜŞTERİ DETAYI');
-  await phone.see('Yeni');
+  await phone.see('Kiler');
 });

@@ -1,17 +1,7 @@
 import { test } from './phone';
 
 test('a smart panel is found, set up by cable and added', async ({ phone }) => {
-  await phone.signIn();
-  await phone.press('Müşteriler');
-  await phone.press('Nazlı Çelebioğlu');
-  await phone.press('Mekanlar');
-  await phone.press('Yakamoz Pastanesi Merkez');
-  await phone.press('Cihazlar');
-  await phone.press('YENİ CİHAZ EKLE');
-  await phone.press('BAŞLA');
-  await phone.press('Cihaz Tipi');
-  await phone.press('Akıllı Hırsız Alarm Paneli');
-  await phone.press('DEVAM');
+  await phone.startDevice('Yakamoz Pastanesi Merkez', 'Akıllı Hırsız Alarm Paneli', {});
   await phone.press('Cihaz Markası');
   await phone.press('OSTRA365');
   await phone.press('Cihaz Modeli');
