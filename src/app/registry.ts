@@ -11,11 +11,13 @@ import {
 import { KorvaneBridgeFormScreens } from '@/screens/devices/bridges/screens';
 import { IPCFormScreens } from '@/screens/devices/cameras/screens';
 import { DeviceDetailScreens } from '@/screens/devices/details/screens';
+import { FireFormScreens } from '@/screens/devices/fire/screens';
 import { IntrusionEditScreens, IntrusionScreens } from '@/screens/devices/intrusion/screens';
 import { PanelFormScreens } from '@/screens/devices/panelForms/screens';
 import { NVREditScreens, NVRFormScreens } from '@/screens/devices/recorders/screens';
 import { Ostra365Screens, Ostra365XlScreens } from '@/screens/devices/smartPanels/screens';
 import { NetworkSwitchEditScreens, NetworkSwitchFormScreens } from '@/screens/devices/switches/screens';
+import { MobileTrackingFormScreens } from '@/screens/devices/trackers/screens';
 import { DeviceFormScreens } from '@/screens/devices/wizard/screens';
 import { MainScreens } from '@/screens/main/screens';
 import {
@@ -49,6 +51,8 @@ export const mainStack = {
   ...NetworkSwitchEditScreens,
   ...IPCFormScreens,
   ...KorvaneBridgeFormScreens,
+  ...FireFormScreens,
+  ...MobileTrackingFormScreens,
   ...CustomerAddWizardScreens,
   ...CustomerEditWizardScreens,
   ...PremiseFormScreens,

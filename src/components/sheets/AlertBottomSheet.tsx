@@ -1,9 +1,10 @@
-import type { ComponentType } from 'react';
+import { useEffect, type ComponentType } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { palette, secondary } from '@/components/theme/records';
 import { useAction } from '@/core/useAction';
+import { useLatest } from '@/core/useLatest';
 import { BottomSheetIcons, type BottomSheetIcon } from './icons';
 import type { SheetProps } from './sheetControl';
 import { SheetFrame } from './SheetFrame';
@@ -32,6 +33,8 @@ export type BottomSheetProps = {
   acceptCloses?: boolean;
   cancelButtonText?: string;
   cancelButtonHandler?: () => unknown;
+  /** In whatever way it was closed. */
+  onClosed?: () => void;
   handleIndicatorStyle?: StyleProp<ViewStyle>;
   backgroundStyle?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
@@ -48,6 +51,9 @@ export function AlertBottomSheet({ sheet, ...props }: BottomSheetProps & SheetPr
   const Icon = props.customIcon ?? BottomSheetIcons[props.BottomSheetIconKey ?? 'checkIcon'];
   // One lock for both buttons: while a deletion runs, no second one starts and nothing is cancelled.
   const { run } = useAction((handler?: () => unknown) => handler?.());
+
+  const closed = useLatest(() => props.onClosed?.());
+  useEffect(() => closed, [closed]);
 
   const accept = () => {
     if (props.acceptCloses) sheet.close();

@@ -3,7 +3,12 @@ export type SentRequest = { url: string; method: Method; data?: string; headers:
 export type Reply = { status: number; data: any };
 
 /** The phone's own network layer waits for ever, and so would whoever has pressed a button. */
-export const patience = { usual: 30_000, upload: 5 * 60_000 };
+export const patience = {
+  usual: 30_000,
+  upload: 5 * 60_000,
+  /** The backend answers once the gateway has spoken with its panel. */
+  gateway: 3 * 60_000,
+};
 
 /** A request and its reply, or nothing when none came in time. The body is given as text. */
 export async function exchange(

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { BrandFields } from '@/components/devices/BrandFields';
+import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
+import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
+import { LabelledInput } from '@/components/fields/LabelledInput';
+import { useLoad } from '@/components/loading/useLoad';
+import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { useSheet } from '@/components/sheets/useSheet';
+import { useToldRows } from '@/components/sheets/useToldRows';
+import { primary } from '@/components/theme/records';
+import { FormStep } from '@/components/wizard/FormStep';
+import { _getCustomerGateways } from '@/core/backend/devices';
+import { deviceCatalog } from '@/core/devices/catalogue';
+import { deviceFireFormDeviceInfoTemplate, gatewayChoices, gatewayOf } from './firePanel';
+import { fireForm, type FireTexts } from './texts';
+
+type Texts = FireTexts['ScreenDeviceFireFormDeviceInfo'];
+
+/** What the panel is, and on which of the customer's gateways it hangs, at whatever premise. */
+function FireDataStep({ texts, data, goOn }: DeviceStepProps<{ customerId: string }, Texts>) {
+  const rowsOf = useToldRows();
+  const notice = useSheet(AlertBottomSheet);
+  const [form, setForm] = useState(deviceFireFormDeviceInfoTemplate);
+  const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
+  const gateways = useLoad((wanted) => rowsOf(_getCustomerGateways(data), wanted));
+  const found = gateways.data ?? [];
+
+  return (
+    <FormStep
+      progress={20}
+      texts={texts}
+      load={gateways}
+      complete={Object.values(form).every(Boolean)}
+      onContinue={() =>
+        notice.show({
+          BottomSheetIconKey: BottomSheetIconKeys.informationPurple,
+          description: texts.bottomSheetDescription,
+          cancelButtonText: texts.continue,
+          cancelButtonStyle: { backgroundColor: primary.buttonColor },
+          cancelButtonTextStyle: { color: primary.buttonText },
+          cancelButtonHandler: () => goOn({ ...form, ...gatewayOf(found, form.deviceCommunicationModule) }),
+        })
+      }
+    >
+      <BrandFields
+        texts={texts}
+        brands={deviceCatalog.FIRE}
+        brand={form.deviceBrand}
+        model={form.deviceModel}
+        onChoose={(deviceBrand, deviceModel) =>
+          change(
+            deviceBrand === form.deviceBrand
+              ? { deviceModel }
+              : { ...deviceFireFormDeviceInfoTemplate, deviceBrand },
+          )
+        }
+      />
+      <LabelledDropdown
+        title={texts.communicationModule}
+        placeholder={texts.choose}
+        choices={gatewayChoices(found)}
+        value={form.deviceCommunicationModule}
+        onChoose={(deviceCommunicationModule) => change({ deviceCommunicationModule })}
+      />
+      <LabelledInput
+        title={texts.panelNo}
+        placeholder={texts.enter}
+        value={form.devicePanelNumber}
+        onChangeText={(devicePanelNumber) => change({ devicePanelNumber })}
+      />
+    </FormStep>
+  );
+}
+
+export const ScreenDeviceFireFormDeviceInfo = deviceStep(FireDataStep, {
+  texts: (table) => fireForm(table).ScreenDeviceFireFormDeviceInfo,
+  next: 'ScreenDeviceFireFormNecessaryComponents',
+});

@@ -1,0 +1,111 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
+import { FramedPicture, PictureText } from '@/components/installation/FramedPicture';
+import { ResultStep } from '@/components/installation/ResultStep';
+import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { useSheet } from '@/components/sheets/useSheet';
+import { palette } from '@/components/theme/records';
+import { WizardStep } from '@/components/wizard/WizardStep';
+import { _addDevice, _removeDevice } from '@/core/backend/fire';
+import { reasonOf } from '@/core/backend/results';
+import { useSend } from '@/core/navigation/useSend';
+import { returnTo } from '@/core/navigation/ways';
+import { useLatest } from '@/core/useLatest';
+import { useTexts } from '@/texts/texts';
+import { DeviceConnectionSvg, FireConnectingSvg } from './connectionPictures';
+import type { FireConnectionData } from './firePanel';
+import { fireForm, type FireTexts } from './texts';
+
+type Step<Screen extends keyof FireTexts, Data = FireConnectionData> = DeviceStepProps<
+  Data,
+  FireTexts[Screen]
+>;
+
+function ConnectionStep({ texts, data, goOn }: Step<'ScreenDeviceFireFormConnection'>) {
+  // An attempt belongs to the visit that began it: what it answers after that no longer matters.
+  const attempt = useLatest(() => {
+    let isHere = true;
+    const { deviceType, deviceBrand, deviceModel, devicePanelNumber, selectedGatewayId } = data;
+    void _addDevice({
+      payload: {
+        device_type: deviceType,
+        brand: deviceBrand,
+        model: deviceModel,
+        panel_number: devicePanelNumber,
+      },
+      selectedGatewayId,
+    }).then(({ status }) => isHere && goOn({ isConnected: status === 'succeed' }));
+    return () => void (isHere = false);
+  });
+  useFocusEffect(attempt);
+
+  return (
+    <WizardStep progress={50} texts={texts}>
+      <FramedPicture picture={<FireConnectingSvg />}>
+        <PictureText text={texts.phaseDescription} />
+      </FramedPicture>
+    </WizardStep>
+  );
+}
+
+export const ScreenDeviceFireFormConnection = deviceStep(ConnectionStep, {
+  texts: (table) => fireForm(table).ScreenDeviceFireFormConnection,
+  next: 'ScreenDeviceFireFormConnectionResult',
+});
+
+type Outcome = FireConnectionData & { isConnected: boolean };
+
+const leaveWizard = () => returnTo('ScreenCustomerDetailsStack');
+
+function OutcomeStep({ texts, data, goOn }: Step<'ScreenDeviceFireFormConnectionResult', Outcome>) {
+  const { isConnected, deviceType, deviceBrand, selectedGatewayId } = data;
+  const notice = useSheet(AlertBottomSheet);
+  const failure = useTexts((table) => table.failure);
+
+  const remove = useSend(async () => {
+    const result = await _removeDevice({
+      payload: { device_type: deviceType, brand: deviceBrand },
+      selectedGatewayId,
+    });
+    if (result.status === 'succeed') return leaveWizard();
+    notice.show({
+      BottomSheetIconKey: BottomSheetIconKeys.warning,
+      description: reasonOf(result, failure.operationNotPerformed),
+      cancelButtonText: failure.okay,
+      onClosed: leaveWizard,
+    });
+  });
+
+  const askToRemove = () => {
+    const { description, confirm, removeDevice, cancel } = texts.removeDeviceConnectionBottomSheet;
+    notice.show({
+      BottomSheetIconKey: BottomSheetIconKeys.warning,
+      description: `${description}\n\n${confirm}`,
+      acceptButtonText: removeDevice,
+      acceptButtonStyle: { backgroundColor: palette.danger },
+      acceptCloses: true,
+      acceptHandler: remove.run,
+      cancelButtonText: cancel,
+    });
+  };
+
+  return (
+    <ResultStep
+      progress={60}
+      isConnected={isConnected}
+      texts={{ ...texts, description: texts.descriptions[`${isConnected}`] }}
+      failure={texts.error}
+      picture={<DeviceConnectionSvg width="100%" height="100%" />}
+      busy={remove.busy}
+      onContinue={() => goOn()}
+      onTryAgain={() => returnTo('ScreenDeviceFireFormNecessaryComponents')}
+    >
+      <PictureText text={texts.removeDeviceConnection} bold color={palette.danger} onPress={askToRemove} />
+    </ResultStep>
+  );
+}
+
+export const ScreenDeviceFireFormConnectionResult = deviceStep(OutcomeStep, {
+  texts: (table) => fireForm(table).ScreenDeviceFireFormConnectionResult,
+  next: 'ScreenDeviceFireFormLoopInfo',
+});

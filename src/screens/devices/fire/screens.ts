@@ -1,0 +1,20 @@
+import { ScreenDeviceFireFormConnection, ScreenDeviceFireFormConnectionResult } from './connectionSteps';
+import { ScreenDeviceFireFormDeviceInfo } from './FireDataStep';
+import { ScreenDeviceFireFormSubscriptionPackages, ScreenDeviceFireFormSummary } from './lastSteps';
+import { ScreenDeviceFireFormDetectorInfo, ScreenDeviceFireFormLoopInfo } from './partSteps';
+import {
+  ScreenDeviceFireFormConnectionDiagram,
+  ScreenDeviceFireFormNecessaryComponents,
+} from './wiringSteps';
+
+export const FireFormScreens = {
+  ScreenDeviceFireFormDeviceInfo: () => ScreenDeviceFireFormDeviceInfo,
+  ScreenDeviceFireFormNecessaryComponents: () => ScreenDeviceFireFormNecessaryComponents,
+  ScreenDeviceFireFormConnectionDiagram: () => ScreenDeviceFireFormConnectionDiagram,
+  ScreenDeviceFireFormConnection: () => ScreenDeviceFireFormConnection,
+  ScreenDeviceFireFormConnectionResult: () => ScreenDeviceFireFormConnectionResult,
+  ScreenDeviceFireFormLoopInfo: () => ScreenDeviceFireFormLoopInfo,
+  ScreenDeviceFireFormDetectorInfo: () => ScreenDeviceFireFormDetectorInfo,
+  ScreenDeviceFireFormSubscriptionPackages: () => ScreenDeviceFireFormSubscriptionPackages,
+  ScreenDeviceFireFormSummary: () => ScreenDeviceFireFormSummary,
+};

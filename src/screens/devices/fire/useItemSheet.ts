@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { ItemSheet } from '@/components/sheets/ItemSheet';
+import { useDelete } from '@/components/sheets/useDelete';
+import { useSheet } from '@/components/sheets/useSheet';
+
+type Texts<Kind extends string> = Record<'save' | 'delete' | 'cancel' | 'close' | 'yes', string> &
+  Record<
+    `${'add' | 'edit' | 'delete' | 'added' | 'edited' | 'deleted' | 'confirmEdit' | 'confirmDelete'}${Kind}`,
+    string
+  > &
+  Record<`delete${Kind}Button`, string>;
+
+type Editor<Item> = {
+  /** As it is in the list; without it a new one is made. */
+  stored?: Item;
+  item: Partial<Item>;
+  /** Runs before the sheet says that it is done. */
+  onSave: (item: Item) => void;
+  onDelete: (item: Item) => void;
+  fields: (item: Partial<Item>, change: (changes: Partial<Item>) => void) => ReactNode;
+};
+
+/** Edits the loops and the detectors of a panel: it asks before anything changes, and says what was done. */
+export function useItemSheet<Item extends object>(needed: (keyof Item)[]) {
+  const editor = useSheet(ItemSheet<Partial<Item>>);
+  const notice = useSheet(AlertBottomSheet);
+  const { ask } = useDelete();
+
+  return <Kind extends string>(
+    kind: Kind,
+    texts: Texts<Kind>,
+    { stored, item, onSave, onDelete, fields }: Editor<Item>,
+  ) => {
+    const words: Record<string, string> = texts;
+    const cancelButtonText = texts.cancel;
+    const said = (what: string) => ({ description: words[`${what}${kind}`], cancelButtonText: texts.close });
+
+    editor.show({
+      title: words[`${stored ? 'edit' : 'add'}${kind}`],
+      texts,
+      item,
+      complete: (form) => needed.every((key) => form[key]),
+      onSave(form) {
+        const save = () => onSave(form as Item);
+        if (stored)
+          return ask({
+            question: {
+              BottomSheetIconKey: BottomSheetIconKeys.publish,
+              title: words[`edit${kind}`],
+              description: words[`confirmEdit${kind}`],
+              acceptButtonText: texts.yes,
+              cancelButtonText,
+            },
+            deleted: said('edited'),
+            onDeleted: save,
+          });
+        save();
+        notice.show(said('added'));
+      },
+      onDelete:
+        stored &&
+        (() =>
+          ask({
+            question: {
+              title: words[`delete${kind}`],
+              description: words[`confirmDelete${kind}`],
+              acceptButtonText: words[`delete${kind}Button`],
+              cancelButtonText,
+            },
+            deleted: said('deleted'),
+            onDeleted: () => onDelete(stored),
+          })),
+      children: fields,
+    });
+  };
+}
