@@ -29,10 +29,7 @@ export function TopBarComponent({ state, descriptors, navigation, topComponentDa
         text={title}
         tab={{ active }}
         disabled={active}
-        style={[
-          isService && styles.serviceButton,
-          isDevice ? sizes.bottomButtonsDeviceSize : sizes.bottomButtonsSize,
-        ]}
+        style={[isService && styles.serviceButton, isDevice && sizes.bottomButtonsDeviceSize]}
         onPress={() => navigation.navigate(route.name)}
       />
     );
@@ -127,7 +124,6 @@ const designValues = [
   { variableName: 'titleTextSize', values: { modelFontSize: 18, modelMarginBottom: 4 } },
   { variableName: 'serviceTitleTextSize', values: { modelFontSize: 18, modelMarginTop: 9 } },
   { variableName: 'lowerTextSize', values: { modelFontSize: 14 } },
-  { variableName: 'bottomButtonsSize', values: { modelPaddingBottom: 10 } },
   { variableName: 'bottomButtonsDeviceSize', values: { modelPaddingBottom: 25 } },
 ] as const;
 

@@ -48,7 +48,7 @@ export function PanelButton({ icon, text, onPress, disabled, tab, style }: Butto
   const sizes = useSizes(designValues);
   return (
     <TouchableOpacity
-      style={[styles.button, style]}
+      style={[styles.button, sizes.buttonSize, style]}
       disabled={disabled}
       accessibilityRole={tab ? 'tab' : 'button'}
       aria-selected={tab?.active}
@@ -68,6 +68,7 @@ const colors = ColorTheme.components.customTabBar;
 
 const designValues = [
   { variableName: 'leftArrowSize', values: { modelMarginTop: 20 } },
+  { variableName: 'buttonSize', values: { modelPaddingBottom: 10 } },
   { variableName: 'buttonTextSize', values: { modelFontSize: 10 } },
 ] as const;
 

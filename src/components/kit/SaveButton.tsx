@@ -12,7 +12,7 @@ export function SaveButton({ text, busy, onPress }: Props) {
       buttonStyle={sizes.saveButtonSize}
       buttonText={text}
       buttonTextStyle={sizes.saveButtonTextSize}
-      indicator={busy && <ActivityIndicator show size="small" />}
+      indicator={busy && <ActivityIndicator show />}
       onPress={onPress}
     />
   );

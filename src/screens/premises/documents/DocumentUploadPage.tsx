@@ -48,7 +48,7 @@ export function DocumentUploadPage(props: Props) {
       <FilledButton
         {...button}
         buttonText={texts.upload}
-        indicator={busy && <ActivityIndicator show size="small" />}
+        indicator={busy && <ActivityIndicator show />}
         onPress={onUpload}
       />
       <FilledButton {...button} colors={secondary} buttonText={texts.cancel} onPress={onCancel} />
