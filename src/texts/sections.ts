@@ -5,6 +5,8 @@ import type { TextTable } from '@/texts/texts';
 export const customerPremises = (texts: TextTable) =>
   texts.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises;
 
+export const premiseForm = (texts: TextTable) => customerPremises(texts).ScreenPremiseForm;
+
 export const premiseDetails = (texts: TextTable) => customerPremises(texts).ScreenPremiseDetails;
 
 export const premiseSignals = (texts: TextTable) => premiseDetails(texts).ScreenPremiseSignals;

@@ -11,13 +11,14 @@ import type { DetailParams, ScreenProps, TopComponentData } from '@/core/navigat
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { useAction } from '@/core/useAction';
+import { customerPremises } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import { listRow } from './listRow';
 import { PremiseCard } from './PremiseCard';
 import { openPremiseMap } from './premiseFlow';
 
 export function ScreenCustomerPremises({ navigation, route }: ScreenProps<DetailParams>) {
-  const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises);
+  const texts = useTexts(customerPremises);
   const sizes = useSizes(listRow);
   const allowed = PermissionStore.getPermissions('customerScreens');
   const customerId: string = route.params.topComponentData.payload.id;

@@ -8,13 +8,12 @@ import { _getPremiseDetails } from '@/core/backend/premises';
 import type { Premise } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
+import { premiseDetails } from '@/texts/sections';
 import { textFor, useTexts } from '@/texts/texts';
 import { formatPremiseAddress } from './address';
 
 export function ScreenPremiseDetails({ route }: ScreenProps<DetailParams<Premise>>) {
-  const texts = useTexts(
-    (table) => table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises.ScreenPremiseDetails,
-  );
+  const texts = useTexts(premiseDetails);
   const { payload } = route.params.topComponentData;
   const details = useLoad<Partial<Premise>>(() => loadPremise(payload), '', payload);
   const { type, name, securityType, address } = details.data ?? {};

@@ -18,6 +18,7 @@ import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { DeviceStore } from '@/core/stores';
 import { useAction } from '@/core/useAction';
+import { premiseDevices } from '@/texts/sections';
 import { upperCase, useTexts } from '@/texts/texts';
 import { listRow } from './listRow';
 import { PremiseDeviceCard } from './PremiseDeviceCard';
@@ -30,11 +31,7 @@ type Params = DetailParams<Premise> & {
 };
 
 export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>) {
-  const texts = useTexts(
-    (table) =>
-      table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises.ScreenPremiseDetails
-        .ScreenPremiseDevices,
-  );
+  const texts = useTexts(premiseDevices);
   const sizes = useSizes(listRow);
   const allowed = PermissionStore.getPermissions('customerScreens');
   const { topComponentData, neededRefresh, saved } = route.params;

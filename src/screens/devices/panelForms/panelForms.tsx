@@ -7,12 +7,9 @@ import { reasonOf } from '@/core/backend/results';
 import { changeOutput, changePartition, changeUser, changeZone, numbersFor } from '@/core/devices/panelParts';
 import { zoneHardwareTypes } from '@/core/devices/zoneHardwareTypes';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useTexts, type TextTable } from '@/texts/texts';
+import { premiseDevices } from '@/texts/sections';
+import { useTexts } from '@/texts/texts';
 import { PanelForm, type PanelFormParams } from './PanelForm';
-
-const devices = (table: TextTable) =>
-  table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises.ScreenPremiseDetails
-    .ScreenPremiseDevices;
 
 const numbers = (...part: Parameters<typeof numbersFor>) =>
   numbersFor(...part).map((number) => ({ value: number, label: number }));
@@ -20,7 +17,7 @@ const numbers = (...part: Parameters<typeof numbersFor>) =>
 type ExitParams = PanelFormParams & { ioItem?: { ioKey: string; name: string } };
 
 export function ScreenExitsForm({ navigation, route: { params } }: ScreenProps<ExitParams>) {
-  const texts = useTexts((table) => devices(table).ScreenDeviceExits.ScreenExitsForm);
+  const texts = useTexts((table) => premiseDevices(table).ScreenDeviceExits.ScreenExitsForm);
   const { ioItem } = params;
   return (
     <PanelForm
@@ -47,7 +44,7 @@ export function ScreenExitsForm({ navigation, route: { params } }: ScreenProps<E
 type UserParams = PanelFormParams & { user?: { key: string; name: string } };
 
 export function ScreenDeviceUserForm({ navigation, route: { params } }: ScreenProps<UserParams>) {
-  const texts = useTexts((table) => devices(table).ScreenDeviceUsers.ScreenDeviceUserForm);
+  const texts = useTexts((table) => premiseDevices(table).ScreenDeviceUsers.ScreenDeviceUserForm);
   const { user } = params;
   return (
     <PanelForm
@@ -92,7 +89,7 @@ function useAreas({ device, setBottomSheetProps }: PanelFormParams) {
 type ZoneParams = PanelFormParams & { zone?: PanelZone & { zoneKey: string; partitionKey: string } };
 
 export function ScreenDeviceZoneForm({ navigation, route: { params } }: ScreenProps<ZoneParams>) {
-  const texts = useTexts((table) => devices(table).ScreenDeviceZones.ScreenDeviceZoneForm);
+  const texts = useTexts((table) => premiseDevices(table).ScreenDeviceZones.ScreenDeviceZoneForm);
   const areas = useAreas(params);
   const { zone } = params;
   return (
@@ -146,7 +143,7 @@ export function ScreenDeviceZoneForm({ navigation, route: { params } }: ScreenPr
 type PartitionParams = PanelFormParams & { partition?: { key: string; name?: string; areaId?: string } };
 
 export function ScreenDevicePartitionForm({ navigation, route: { params } }: ScreenProps<PartitionParams>) {
-  const texts = useTexts((table) => devices(table).ScreenDevicePartitions.ScreenDevicePartitionForm);
+  const texts = useTexts((table) => premiseDevices(table).ScreenDevicePartitions.ScreenDevicePartitionForm);
   const areas = useAreas(params);
   const { partition } = params;
   return (

@@ -12,6 +12,7 @@ import {
 } from '@/core/devices/communicationModules';
 import { getDeviceTypes } from '@/core/devices/deviceTypes';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { deviceForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import type { DeviceWizardStartParams } from './data';
 
@@ -40,11 +41,7 @@ const nothing = { vendor: '', model: '', subscriberNo: '', communicationModuleSe
 
 /** Looks through the catalogue on one page, and leads to the wizard. It saves nothing itself. */
 export function ScreenDeviceForm({ navigation, route }: ScreenProps<DeviceWizardStartParams>) {
-  const texts = useTexts(
-    (table) =>
-      table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises.ScreenPremiseDetails
-        .ScreenPremiseDevices.ScreenDeviceForm,
-  );
+  const texts = useTexts(deviceForm);
   const [form, setForm] = useState({ deviceType: '', module: 'EMPTY', ...nothing });
   const catalog = modelsByBrand(form.deviceType, form.module);
 

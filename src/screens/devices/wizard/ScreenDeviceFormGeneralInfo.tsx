@@ -8,6 +8,7 @@ import { rows } from '@/core/backend/results';
 import { askedFields, installableType, offeredDeviceTypes } from '@/core/devices/deviceTypes';
 import { routeNames } from '@/core/navigation/routes';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { deviceForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import { deviceFormGeneralInfoTemplate, type DeviceWizardData, type DeviceWizardStartParams } from './data';
 
@@ -19,11 +20,7 @@ function firstRouteOf(type: string) {
 
 export function ScreenDeviceFormGeneralInfo({ navigation, route }: ScreenProps<DeviceWizardStartParams>) {
   const { premiseId, customerId, customerName } = route.params;
-  const texts = useTexts(
-    (table) =>
-      table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises.ScreenPremiseDetails
-        .ScreenPremiseDevices.ScreenDeviceForm.ScreenDeviceFormGeneralInfo,
-  );
+  const texts = useTexts((table) => deviceForm(table).ScreenDeviceFormGeneralInfo);
   const [form, setForm] = useState(deviceFormGeneralInfoTemplate);
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
 

@@ -6,6 +6,7 @@ import { WizardPage } from '@/components/wizard/WizardPage';
 import { _getPremiseServicesNewAndPlanned } from '@/core/backend/tickets';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useBack } from '@/core/navigation/useBack';
+import { deviceForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import type { DeviceWizardFinishParams } from './data';
 import { WizardFinishSvg } from './WizardFinishSvg';
@@ -14,11 +15,7 @@ const { planTheServiceButton } = ColorTheme.ScreenDeviceFormWizardFinish;
 
 export function ScreenDeviceFormWizardFinish({ navigation, route }: ScreenProps<DeviceWizardFinishParams>) {
   const { planTheService, premiseId } = route.params;
-  const texts = useTexts(
-    (table) =>
-      table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises.ScreenPremiseDetails
-        .ScreenPremiseDevices.ScreenDeviceForm.ScreenDeviceFormWizardFinish,
-  );
+  const texts = useTexts((table) => deviceForm(table).ScreenDeviceFormWizardFinish);
   const failure = useFailureSheet(useTexts((table) => table.failure));
 
   // Whoever has an open ticket needs no second one.

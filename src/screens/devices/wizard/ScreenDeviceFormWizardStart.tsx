@@ -1,15 +1,12 @@
 import { WizardPage } from '@/components/wizard/WizardPage';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { deviceForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import type { DeviceWizardStartParams } from './data';
 import { StartSvg } from './StartSvg';
 
 export function ScreenDeviceFormWizardStart({ navigation, route }: ScreenProps<DeviceWizardStartParams>) {
-  const texts = useTexts(
-    (table) =>
-      table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises.ScreenPremiseDetails
-        .ScreenPremiseDevices.ScreenDeviceForm.ScreenDeviceFormWizardStart,
-  );
+  const texts = useTexts((table) => deviceForm(table).ScreenDeviceFormWizardStart);
   return (
     <WizardPage
       picture={StartSvg}

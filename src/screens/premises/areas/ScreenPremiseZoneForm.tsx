@@ -10,6 +10,7 @@ import { failureText } from '@/core/backend/results';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useSend } from '@/core/navigation/useSend';
 import { returnTo } from '@/core/navigation/ways';
+import { premiseForm } from '@/texts/sections';
 import { getTextSection, useTexts } from '@/texts/texts';
 import { PremiseInputArea } from '../PremiseFields';
 
@@ -27,9 +28,7 @@ const renaming = {
 export function ScreenPremiseZoneForm({ navigation, route }: ScreenProps<ZoneFormParams>) {
   const { premiseId, area } = route.params;
   const words = area ? renaming : adding;
-  const { fillAllFields } = useTexts(
-    (table) => table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises.ScreenPremiseForm,
-  );
+  const { fillAllFields } = useTexts(premiseForm);
   const notice = useSheet(AlertBottomSheet);
   const [name, setName] = useState(area?.name ?? '');
 

@@ -11,6 +11,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useSend } from '@/core/navigation/useSend';
 import { returnTo } from '@/core/navigation/ways';
 import { useObservable } from '@/core/observable';
+import { premiseForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import { AreaItemBottomSheet } from './AreaItemBottomSheet';
 import { numbered, type AreaItem, type PremiseAreasParams } from './data';
@@ -18,10 +19,7 @@ import { numbered, type AreaItem, type PremiseAreasParams } from './data';
 /** The last step: names the areas, and saves the address, the premise and them. */
 export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
   const { addressPayload, premise, refreshCallback, draft } = route.params;
-  const texts = useTexts(
-    (table) =>
-      table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises.ScreenPremiseForm.ScreenPremiseAreas,
-  );
+  const texts = useTexts((table) => premiseForm(table).ScreenPremiseAreas);
   const notice = useSheet(AlertBottomSheet);
   const editor = useSheet(AreaItemBottomSheet);
   const loadFailure = useFailureSheet(useTexts((table) => table.failure));

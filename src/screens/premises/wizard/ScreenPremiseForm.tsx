@@ -11,6 +11,7 @@ import type { Premise } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useAction } from '@/core/useAction';
+import { premiseForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import { PremiseFormDropdown, PremiseInputArea } from '../PremiseFields';
 import { premiseTemplate, type PremiseAreasParams, type PremiseFormParams } from './data';
@@ -32,9 +33,7 @@ const countries = ['Türkiye', 'ABD'];
 /** Asks for what the map doesn't know of a premise. */
 export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseFormParams>) {
   const { customerId, premise, locationInfo, refreshCallback, draft } = route.params;
-  const texts = useTexts(
-    (table) => table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises.ScreenPremiseForm,
-  );
+  const texts = useTexts(premiseForm);
   const notice = useSheet(AlertBottomSheet);
   const failure = useFailureSheet(texts);
 

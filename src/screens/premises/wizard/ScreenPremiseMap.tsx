@@ -13,6 +13,7 @@ import { useSizes } from '@/core/sizes/sizes';
 import { useAction } from '@/core/useAction';
 import { PlaceMap } from '@/platform/PlaceMap';
 import { currentPosition, type Position } from '@/platform/position';
+import { premiseForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import type { PremiseMapParams } from '../premiseFlow';
 import { AddressSearch } from './AddressSearch';
@@ -37,10 +38,7 @@ async function locationOf(point: Position): Promise<LocationInfo> {
 export function ScreenPremiseMap({ navigation, route }: ScreenProps<PremiseMapParams>) {
   const { latitude, longitude, ...address } = route.params.premise?.address ?? {};
   const stored = latitude && longitude ? { latitude, longitude } : undefined;
-  const texts = useTexts(
-    (table) =>
-      table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises.ScreenPremiseForm.ScreenPremiseMap,
-  );
+  const texts = useTexts((table) => premiseForm(table).ScreenPremiseMap);
   const sizes = useSizes(designValues);
   const notice = useSheet(AlertBottomSheet);
 
@@ -111,7 +109,7 @@ export function ScreenPremiseMap({ navigation, route }: ScreenProps<PremiseMapPa
               buttonStyle={[styles.button, sizes.buttonSize]}
               buttonText={texts.continue}
               buttonTextStyle={sizes.continueButtonTextSize}
-              indicator={proceed.busy && <ActivityIndicator show size="small" />}
+              indicator={proceed.busy && <ActivityIndicator show />}
               onPress={proceed.run}
             />
           </View>
@@ -141,7 +139,7 @@ async function newest<Answer>(asked: { current: Answer }): Promise<Awaited<Answe
 const designValues = [
   {
     variableName: 'buttonsRowSize',
-    values: { modelMarginTop: 570, modelMarginLeft: 10, modelMarginRight: 10 },
+    values: { modelHeight: 640, modelPaddingBottom: 20, modelPaddingLeft: 10, modelPaddingRight: 10 },
   },
   { variableName: 'buttonSize', values: { modelHeight: 50, modelMarginLeft: 10, modelMarginRight: 10 } },
   { variableName: 'cancelButtonTextSize', values: { modelFontSize: 14 } },
@@ -150,6 +148,16 @@ const designValues = [
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
-  buttons: { position: 'absolute', top: 0, left: 0, right: 0, flexDirection: 'row' },
+  // A low window has less room than the design: the buttons then stand at its end.
+  buttons: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    maxHeight: '100%',
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    pointerEvents: 'box-none',
+  },
   button: { flex: 1 },
 });
