@@ -16,5 +16,8 @@ export function FirstMoment({ inFront = true }) {
       setOver(false);
     };
   }, [inFront]);
-  return over ? null : <View style={StyleSheet.absoluteFill} />;
+  return over ? null : <View style={styles.cover} />;
 }
+
+// A double click in a browser would also mark the words beneath.
+const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, userSelect: 'none' } });

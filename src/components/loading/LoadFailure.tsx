@@ -23,14 +23,18 @@ export function LoadFailure({ text, onRetry }: Props) {
   const texts = typeof text === 'string' ? getTextSection('tr', 'loadFailure') : own;
   const lines = typeof named === 'object' ? named : { text: named ?? texts.text, hint: texts[refreshHint] };
   return (
-    <ScrollView refreshControl={<RefreshControl refreshing={false} onRefresh={onRetry} />}>
-      <Text text={lines.text} style={[styles.text, styles.first]} />
+    <ScrollView
+      contentContainerStyle={styles.lines}
+      refreshControl={<RefreshControl refreshing={false} onRefresh={onRetry} />}
+    >
+      <Text text={lines.text} style={styles.text} />
       <Text text={lines.hint} style={styles.text} />
     </ScrollView>
   );
 }
 
 const styles = StyleSheet.create({
+  // In the middle, where a low window shows them too.
+  lines: { flexGrow: 1, justifyContent: 'center' },
   text: { marginHorizontal: 20, fontSize: 20, textAlign: 'center', color: palette.white },
-  first: { marginTop: 200 },
 });
