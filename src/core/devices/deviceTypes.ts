@@ -1,4 +1,5 @@
 import type { Device } from '@/core/backend/records';
+import type { RouteName } from '@/core/navigation/routes';
 
 type Field = 'deviceName' | 'serialNo';
 
@@ -6,7 +7,7 @@ type Installable = {
   value: string;
   sortValue: number;
   /** Where its own wizard begins, after the steps that all devices share. */
-  firstRoute: string;
+  firstRoute: RouteName;
   detailsStack: string;
   fields: readonly Field[];
 };

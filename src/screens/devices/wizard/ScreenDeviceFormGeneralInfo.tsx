@@ -6,17 +6,10 @@ import { FormStep } from '@/components/wizard/FormStep';
 import { _getCustomerKorvaneSubscription } from '@/core/backend/packages';
 import { rows } from '@/core/backend/results';
 import { askedFields, installableType, offeredDeviceTypes } from '@/core/devices/deviceTypes';
-import { routeNames } from '@/core/navigation/routes';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { deviceForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import { deviceFormGeneralInfoTemplate, type DeviceWizardData, type DeviceWizardStartParams } from './data';
-
-/** A type can be installed once its own steps are there. */
-function firstRouteOf(type: string) {
-  const first: string | undefined = installableType(type)?.firstRoute;
-  return routeNames.find((name) => name === first);
-}
 
 export function ScreenDeviceFormGeneralInfo({ navigation, route }: ScreenProps<DeviceWizardStartParams>) {
   const { premiseId, customerId, customerName } = route.params;
@@ -28,13 +21,11 @@ export function ScreenDeviceFormGeneralInfo({ navigation, route }: ScreenProps<D
   const types = useLoad(async () => {
     const [newest] = (await rows(_getCustomerKorvaneSubscription({ customerId }))) ?? [];
     const allowed = newest?.subscriptionPackage?.deviceTypes;
-    return (
-      allowed && offeredDeviceTypes(texts.deviceTypes, allowed).filter(({ value }) => firstRouteOf(value))
-    );
+    return allowed && offeredDeviceTypes(texts.deviceTypes, allowed);
   });
 
   const asked = askedFields(form.deviceType);
-  const next = firstRouteOf(form.deviceType);
+  const next = installableType(form.deviceType)?.firstRoute;
 
   return (
     <FormStep
