@@ -98,7 +98,12 @@ test('an edit changes nothing but what was changed', async ({ openApp, page, san
   await openApp();
   await open(page, 'Personel Yönetimi');
   await page.getByText('Beatrix Hollowell').click();
+  await expect(page.getByText('Satış', { exact: true })).toBeVisible();
+  await sandbox.replyWith({ request: { body: { model: 'ROLE' } }, reply: { status: 500 }, times: 1 });
   await press(page, 'DÜZENLE');
+  await press(page, 'TAMAM');
+  await page.getByText('Yüklenemedi, tekrar deneyin.').click();
+  await expect(page.getByText('1 rol seçili')).toBeVisible();
   await page.getByLabel('Adı Soyadı').last().fill('Beatrix Hollowell-Ak');
   await press(page, 'KAYDET');
   await expect(page.getByRole('button', { name: 'Beatrix Hollowell-Ak' })).toBeVisible();

@@ -1,21 +1,24 @@
 import type { ComponentProps } from 'react';
 import type { Load } from '@/components/loading/useLoad';
 import { useTexts } from '@/texts/texts';
-import { DropdownField } from './DropdownField';
+import { DropdownField, type DropdownLook } from './DropdownField';
 import { LabelledDropdown } from './LabelledDropdown';
 
-type Props<Value> = ComponentProps<typeof LabelledDropdown<Value>> & {
-  /** What the choices are made of. Until it is there the field doesn't open; after a failure a press tries again. */
-  load: Pick<Load<unknown>, 'state' | 'reload'>;
-};
+/** What the choices are made of. */
+type Loading = { load: Pick<Load<unknown>, 'state' | 'reload'> };
 
-/** A titled field for one of several values that have to be loaded first. */
+/** Stands in for a field whose choices couldn't be loaded: a press tries again. */
+export function NotLoadedField({ load, ...field }: DropdownLook & Loading) {
+  const text = useTexts((table) => table.loadFailure.fieldHint);
+  return <DropdownField {...field} text={text} onPress={load.reload} />;
+}
+
+type Props<Value> = ComponentProps<typeof LabelledDropdown<Value>> & Loading;
+
+/** A titled field for one of several values that have to be loaded first. Until they are there it doesn't open. */
 export function LoadedDropdown<Value>({ load, disabled, ...props }: Props<Value>) {
-  const notLoaded = useTexts((table) => table.loadFailure.fieldHint);
   const { title, titleInside, look, fieldSize, style } = props;
-  if (load.state === 'failed') {
-    const field = { title, look, fieldSize, style };
-    return <DropdownField {...field} titleInside={titleInside} text={notLoaded} onPress={load.reload} />;
-  }
+  if (load.state === 'failed')
+    return <NotLoadedField {...{ load, title, titleInside, look, fieldSize, style }} />;
   return <LabelledDropdown {...props} disabled={disabled || load.state === 'loading'} />;
 }

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { LabelledInput } from '@/components/fields/LabelledInput';
+import { NotLoadedField } from '@/components/fields/LoadedDropdown';
 import { StyleSheet, Switch, Text, View } from '@/components/kit/kit';
 import { useLoad } from '@/components/loading/useLoad';
 import { AlertBottomSheet } from '@/components/sheets/AlertBottomSheet';
@@ -139,7 +140,11 @@ function RoleForm({ mode, navigation, route }: Props) {
         onChangeText={setName}
       />
       <View style={[styles.rule, sizes.ruleSize]} />
-      <Text text={texts.permissions} style={[styles.title, sizes.titleSize]} />
+      {permissions.state === 'failed' ? (
+        <NotLoadedField title={texts.permissions} load={permissions} />
+      ) : (
+        <Text text={texts.permissions} style={[styles.title, sizes.titleSize]} />
+      )}
       {permissions.data?.map((permission) => (
         <PermissionCard
           key={permission.id}

@@ -2,11 +2,12 @@ import { useState } from 'react';
 import { FieldTitle } from '@/components/fields/FieldParts';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
+import { NotLoadedField } from '@/components/fields/LoadedDropdown';
 import { MultiDropdown } from '@/components/fields/MultiDropdown';
 import { PhoneField } from '@/components/fields/PhoneField';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { useLoad } from '@/components/loading/useLoad';
-import { choicesOf } from '@/components/sheets/ChoiceParts';
+import { choicesOf, type Choice } from '@/components/sheets/ChoiceParts';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { palette } from '@/components/theme/records';
 import { FormButton, FormPage } from '@/components/wizard/FormPage';
@@ -173,17 +174,13 @@ function StaffForm({ mode, navigation, route }: Props) {
         value={form.authorized || undefined}
         onChoose={(authorized) => change({ authorized })}
       />
-      {fixed ? (
-        <>
-          <FieldTitle text={texts.roles} />
-          <View style={styles.chips}>
-            {roles.data
-              ?.filter(({ value }) => form.roles.some((role) => role.value === value))
-              .map(({ value, label }) => (
-                <Text key={value} text={label} style={styles.chip} />
-              ))}
-          </View>
-        </>
+      {roles.state === 'failed' ? (
+        <NotLoadedField title={texts.roles} load={roles} />
+      ) : fixed ? (
+        <Chips
+          title={texts.roles}
+          chips={roles.data?.filter(({ value }) => form.roles.some((role) => role.value === value))}
+        />
       ) : (
         <MultiDropdown
           title={texts.roles}
@@ -198,6 +195,17 @@ function StaffForm({ mode, navigation, route }: Props) {
     </FormPage>
   );
 }
+
+const Chips = ({ title, chips }: { title: string; chips?: Choice[] }) => (
+  <>
+    <FieldTitle text={title} />
+    <View style={styles.chips}>
+      {chips?.map(({ value, label }) => (
+        <Text key={value} text={label} style={styles.chip} />
+      ))}
+    </View>
+  </>
+);
 
 const styles = StyleSheet.create({
   chips: { flexDirection: 'row', flexWrap: 'wrap', gap: 10 },
