@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import Animated, { type CSSAnimationProperties } from 'react-native-reanimated';
 import { FloatingBackButton } from '@/components/kit/BackButton';
 import { Button, SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
@@ -14,26 +15,31 @@ const steps = 4;
 
 /** The assistant speaks Turkish, whatever the user's language. */
 export function ScreenChatbot({ navigation }: ScreenProps) {
+  // Browsers begin every animation anew when the screen shows again.
+  const [greeted, setGreeted] = useState(false);
+  const begun = greeted && longAgo;
+
+  const goOn = () => {
+    setGreeted(true);
+    navigation.navigate('ScreenChatbotChat');
+  };
+
   return (
     <SafeAreaView style={styles.page}>
       <FloatingBackButton />
       <View style={styles.scene}>
-        <Animated.View style={[styles.glow, glowing]} />
-        <Animated.View style={shrinking}>
+        <Animated.View style={[styles.glow, glowing, begun]} />
+        <Animated.View style={[shrinking, begun]}>
           <SweepingLogo delay={firstSweep} pause={steps * second} />
         </Animated.View>
         {lines.map(({ text, style, animation }) => (
-          <Animated.View key={text} style={[styles.line, animation]}>
+          <Animated.View key={text} style={[styles.line, animation, begun]}>
             <Text text={text} style={[styles.text, style]} />
           </Animated.View>
         ))}
         {/* Only what it shows is transparent at first: iOS passes presses through transparent views. */}
-        <Button
-          accessibilityLabel="KORVANE'a SOR"
-          buttonStyle={styles.button}
-          onPress={() => navigation.navigate('ScreenChatbotChat')}
-        >
-          <Animated.View style={[styles.buttonFace, appearing(3)]}>
+        <Button accessibilityLabel="KORVANE'a SOR" buttonStyle={styles.button} onPress={goOn}>
+          <Animated.View style={[styles.buttonFace, appearing(3), begun]}>
             <Text text="KORVANE'a SOR" style={styles.buttonText} />
           </Animated.View>
         </Button>
@@ -47,6 +53,8 @@ const once = {
   animationTimingFunction: 'ease-in-out',
   animationFillMode: 'both',
 } as const;
+
+const longAgo = { animationDelay: -60 * second };
 
 /** The place is measured from the middle of the screen. */
 const at = (x: number, y: number) => [{ translateX: x }, { translateY: y }];
