@@ -84,7 +84,7 @@ function Fields({ customerId, premises, described, item, onChange }: FieldsProps
         disabled={!premiseId}
         choices={types}
         value={type}
-        onChoose={(value) => onChange({ type: value, device: undefined })}
+        onChoose={(value) => value !== type && onChange({ type: value, device: undefined })}
       />
       <LabelledDropdown
         titleInside

@@ -27,7 +27,7 @@ export function ScreenCustomerSubscriptionsKorvaneProductsTypes({
   route,
 }: ScreenProps<ProductWizardParams>) {
   const texts = useTexts(productTypes);
-  const [selected, setSelected] = useState<string>();
+  const [selected, setSelected] = useState('');
   const kinds = useLoad(async () => {
     const addons = await rows(_getKorvaneProductsExtensions());
     const digital = addons && (await rows(_getKorvaneProductsDigitalProducts()));
@@ -36,7 +36,7 @@ export function ScreenCustomerSubscriptionsKorvaneProductsTypes({
 
   const hasRoom = usePackageGate(texts.noAddonPackageBottomSheetTexts);
   const goOn = useAction(async () => {
-    const product = selected && allProductTypes[selected];
+    const product = allProductTypes[selected];
     if (!product || !('routeName' in product)) return;
     const { customerId } = route.params.data;
     if (product.limited && !(await hasRoom({ customerId, type: 'ADDON_PACKAGE' }))) return;
@@ -51,7 +51,7 @@ export function ScreenCustomerSubscriptionsKorvaneProductsTypes({
           <ProductTypeCard
             kind={kind}
             selected={kind.type === selected}
-            onPress={() => setSelected(kind.type === selected ? undefined : kind.type)}
+            onPress={() => setSelected(kind.type === selected ? '' : kind.type)}
           />
         )}
       />

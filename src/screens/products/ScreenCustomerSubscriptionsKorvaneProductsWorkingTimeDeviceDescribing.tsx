@@ -81,7 +81,7 @@ export function ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescr
         renderRow={(device) => (
           <DeviceCard
             name={device.name}
-            about={`${device.premise?.name ?? ''} - ${device.vendor ?? ''} / ${device.model ?? ''}`}
+            about={joined(' - ', device.premise?.name, joined(' / ', device.vendor, device.model))}
           >
             <Button
               accessibilityLabel={texts.deleteDeviceBottomSheet.delete}
@@ -95,5 +95,7 @@ export function ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescr
     </WizardStep>
   );
 }
+
+const joined = (sign: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(sign);
 
 const colors = ColorTheme.ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescribing;

@@ -34,6 +34,7 @@ const summary = (product: Product) =>
             show({
               BottomSheetIconKey: BottomSheetIconKeys.informationPurple,
               title: information.title,
+              titleStyle: styles.longTitle,
               FooterComponent: () => <Sections {...information} />,
               cancelButtonText: information.okay,
               cancelButtonHandler: buy,
@@ -87,7 +88,9 @@ const Sections = ({ sections }: Information) =>
   ));
 
 const styles = StyleSheet.create({
-  section: { marginBottom: 20 },
+  // Leaves the button in sight on a small phone.
+  longTitle: { fontSize: 18, fontWeight: '500' },
+  section: { marginBottom: 15 },
   text: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: palette.productText },
   title: { marginBottom: 5, fontWeight: '700' },
 });
