@@ -51,6 +51,7 @@ test('answers what is typed and what is said', async ({ page, openApp }) => {
   await hear(page);
   const microphone = page.getByRole('button', { name: 'Sesle yaz' });
   await microphone.click();
+  await expect(page.getByRole('alert')).toHaveText('İşlem Yapılamadı');
   await hear(page, 'Bugün kaç servisim var');
   await expect(field).toHaveValue('Yarım kalan');
   await microphone.click();

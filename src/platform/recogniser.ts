@@ -14,7 +14,7 @@ export const recogniser: Speech = {
     if (Platform.OS === 'ios') await library.requestPermissionsAsync();
     let text = '';
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const heard = new Promise<string>((resolve, reject) => {
+    const heard = new Promise<string | undefined>((resolve, reject) => {
       const listeners = [
         library.addListener('result', ({ results }) => {
           text = results[0]?.transcript ?? text;
@@ -22,7 +22,9 @@ export const recogniser: Speech = {
           clearTimeout(timer);
           timer = setTimeout(() => library.stop(), silence);
         }),
-        library.addListener('error', ({ error, message }) => reject(new Error(`${error} ${message}`))),
+        library.addListener('error', ({ error, message }) =>
+          error === 'aborted' ? resolve(undefined) : reject(new Error(`${error} ${message}`)),
+        ),
         library.addListener('end', () => {
           clearTimeout(timer);
           listeners.forEach((listener) => listener.remove());

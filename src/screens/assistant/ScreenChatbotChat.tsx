@@ -8,6 +8,7 @@ import { CHATBOT_BASE_URL } from '@/core/config';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { log } from '@/core/reporting/log';
 import { SessionStore } from '@/core/session/session';
+import { showToast } from '@/core/toast';
 import { InlinePage, type InlinePageHandle, type InlinePageProps } from '@/platform/InlinePage';
 import { speech } from '@/platform/speech';
 import { useTexts } from '@/texts/texts';
@@ -61,6 +62,7 @@ function ChatPage(props: Pick<InlinePageProps, 'ref' | 'onMessage'>) {
 /** Writes down what the user says, and sends it. */
 function Microphone({ params, tell }: { params: ScreenProps['route']['params']; tell: Tell }) {
   const label = useTexts((texts) => texts.iconLabels.dictate);
+  const { operationNotPerformed } = useTexts((texts) => texts.failure);
   const [recording, setRecording] = useState(false);
   useEffect(() => speech.cancel, []);
 
@@ -72,7 +74,10 @@ function Microphone({ params, tell }: { params: ScreenProps['route']['params']; 
         language: params.language === 'tr' || params.Platform === 'ios' ? 'tr-TR' : 'en-US',
         onText: tell,
       })
-      .catch((error) => log('error: ', error));
+      .catch((error) => {
+        log('error: ', error);
+        showToast(operationNotPerformed);
+      });
     setRecording(false);
     if (!text) return;
     tell(text);
