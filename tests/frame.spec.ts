@@ -85,3 +85,11 @@ test('a screen that fails leaves the others alone, and can be tried again', asyn
   await page.getByRole('button', { name: 'TEKRAR DENE' }).click();
   await expect(page.getByRole('button', { name: 'nazli.celebioglu' })).toBeVisible();
 });
+
+test('a sheet fits into a window that has become lower', async ({ openApp, page }) => {
+  await openApp();
+  await page.getByRole('tab', { name: 'Sinyaller' }).click();
+  await page.getByRole('button', { name: 'Filtrele' }).click();
+  await page.setViewportSize({ width: 393, height: 300 });
+  await expect(page.getByRole('dialog').getByRole('combobox').first()).toBeInViewport();
+});

@@ -1,4 +1,4 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, useWindowDimensions } from 'react-native';
 
 const { width, height } = Dimensions.get('window');
 
@@ -7,3 +7,6 @@ export const frame = { width, height };
 
 /** Another display size or a fold changes the window, and the application still fills it. */
 export const frameWidth = '100%';
+
+/** How high the window is now. */
+export const useWindowHeight = () => useWindowDimensions().height;

@@ -1,3 +1,5 @@
+import { useSyncExternalStore } from 'react';
+
 const phone = { width: 393, height: 852 };
 
 /** The area that the application is drawn in: a phone-shaped part in the middle of a wide browser window. */
@@ -10,3 +12,11 @@ function phoneFrame(window: { innerWidth: number; innerHeight: number }) {
 export const frame = phoneFrame(window);
 
 export const frameWidth = frame.width;
+
+function onResize(tell: () => void) {
+  window.addEventListener('resize', tell);
+  return () => window.removeEventListener('resize', tell);
+}
+
+/** How high the window is now. A keyboard on the screen lies over it, and doesn't count. */
+export const useWindowHeight = () => useSyncExternalStore(onResize, () => window.innerHeight);

@@ -25,7 +25,7 @@ import { palette } from '@/components/theme/records';
 import { observable, useObservable, type Observable } from '@/core/observable';
 import { onBackPress } from '@/platform/back';
 import { holdFocus } from '@/platform/focus';
-import { frame } from '@/platform/frame';
+import { useWindowHeight } from '@/platform/frame';
 import type { SheetProps } from './sheetControl';
 
 type Props = SheetProps & {
@@ -47,6 +47,7 @@ export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndi
   // The library hands a change on a moment later: a letter that is typed meanwhile would be lost.
   const [content] = useState(() => observable(children));
   useLayoutEffect(() => content.set(children));
+  const windowHeight = useWindowHeight();
   // The default spring goes on long after the sheet is out of sight, and its backdrop would take the next press.
   const animationConfigs = useBottomSheetTimingConfigs({ duration: 250 });
 
@@ -67,7 +68,7 @@ export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndi
       // As one accessible element it would hide its buttons from screen readers.
       {...silent}
       // The bars of a phone take up to a tenth of the window, and a sheet stands between them.
-      maxDynamicContentSize={frame.height * 0.88}
+      maxDynamicContentSize={windowHeight * 0.88}
       animationConfigs={animationConfigs}
       backdropComponent={Backdrop}
       backgroundComponent={Background}
