@@ -1,4 +1,5 @@
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
+import { named, withStored } from '@/components/sheets/ChoiceParts';
 import type { Models } from '@/core/devices/catalogue';
 
 type Nothing = { NOTHING_TO_SHOW: string };
@@ -18,13 +19,6 @@ type Props = {
   onChoose: (brand: string, model: string) => void;
 };
 
-/** What was stored shows also where it is no longer on offer. */
-const choicesWith = (present: string, offered: readonly string[] = []) =>
-  (present && !offered.includes(present) ? [...offered, present] : offered).map((name) => ({
-    value: name,
-    label: name,
-  }));
-
 export function BrandFields({ texts, brands, brand, model, locked = false, onChoose }: Props) {
   const { choose, search, dropDownPicker } = texts;
   return (
@@ -33,7 +27,7 @@ export function BrandFields({ texts, brands, brand, model, locked = false, onCho
         title={texts.deviceBrand}
         placeholder={choose}
         disabled={locked}
-        choices={choicesWith(brand, Object.keys(brands)).map((choice) => ({
+        choices={withStored(named(Object.keys(brands)), brand).map((choice) => ({
           ...choice,
           disabled: !brands[choice.value]?.length,
         }))}
@@ -46,7 +40,7 @@ export function BrandFields({ texts, brands, brand, model, locked = false, onCho
         title={texts.deviceModel}
         placeholder={choose}
         disabled={locked || !brands[brand]?.length}
-        choices={choicesWith(model, brands[brand])}
+        choices={withStored(named(brands[brand]), model)}
         value={model}
         onChoose={(chosen) => onChoose(brand, chosen)}
         search={search}

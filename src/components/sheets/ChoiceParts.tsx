@@ -10,6 +10,10 @@ export type SingleChoice<Value> = Choice<Value> & { disabled?: boolean };
 export const choicesOf = (records: { id: string; name?: string }[] = []): Choice[] =>
   records.map(({ id, name }) => ({ value: id, label: name || '-' }));
 
+/** Names that stand for themselves, such as brands. */
+export const named = (names: readonly string[] = []): Choice[] =>
+  names.map((name) => ({ value: name, label: name }));
+
 /** A stored value that isn't offered, such as a country abroad, still shows as what it is. */
 export const withStored = (offered: Choice[], stored?: string) =>
   !stored || offered.some(({ value }) => value === stored)

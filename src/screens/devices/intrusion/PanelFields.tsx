@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
-import { choicesOf, type Choice } from '@/components/sheets/ChoiceParts';
+import { choicesOf, named, withStored, type Choice } from '@/components/sheets/ChoiceParts';
 import type { Device } from '@/core/backend/records';
 import {
   getIntrusionDeviceBrands,
@@ -45,10 +45,14 @@ const inputs: Partial<Record<Key, { read: (text: string, before?: string) => str
 
 /** The fields that the panel's method asks for. */
 export function PanelFields({ method, road, texts, form, setForm, gateways, subscriber }: Props) {
+  const brand = form.deviceBrand;
   const choices: Partial<Record<Key, Choice[]>> = {
     korvaneGateway: choicesOf(gateways),
-    deviceBrand: named(getIntrusionDeviceBrands(method)),
-    deviceModel: named(getIntrusionDeviceModels({ brand: form.deviceBrand, communicationMethod: method })),
+    deviceBrand: withStored(named(getIntrusionDeviceBrands(method)), brand),
+    deviceModel: withStored(
+      named(getIntrusionDeviceModels({ brand, communicationMethod: method })),
+      form.deviceModel,
+    ),
   };
 
   return shownFields(method, form, road).map(({ key, type }) => {
@@ -81,5 +85,3 @@ export function PanelFields({ method, road, texts, form, setForm, gateways, subs
     );
   });
 }
-
-const named = (names: readonly string[]) => names.map((name) => ({ value: name, label: name }));

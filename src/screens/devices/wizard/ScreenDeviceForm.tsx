@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
 import { KeyboardAvoidingView, StyleSheet } from '@/components/kit/kit';
+import { named } from '@/components/sheets/ChoiceParts';
 import { ColorTheme } from '@/components/theme/theme';
 import { WizardFields } from '@/components/wizard/WizardFields';
 import { deviceCatalog, type Models } from '@/core/devices/catalogue';
@@ -36,7 +37,6 @@ const textsOf = ({ deviceType, module, vendor }: { deviceType: string; module: s
   return [module === 'PSTN' ? 'subscriberNo' : 'communicationModuleSerialNo'] as const;
 };
 
-const named = (names: readonly string[]) => names.map((name) => ({ value: name, label: name }));
 const nothing = { vendor: '', model: '', subscriberNo: '', communicationModuleSerialNo: '' };
 
 /** Looks through the catalogue on one page, and leads to the wizard. It saves nothing itself. */

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { KeyboardAvoidingView, StyleSheet } from '@/components/kit/kit';
 import { SaveButton } from '@/components/kit/SaveButton';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { named } from '@/components/sheets/ChoiceParts';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { ColorTheme } from '@/components/theme/theme';
@@ -117,7 +118,7 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
         />
         <PremiseFormDropdown
           title={texts.fields.country}
-          choices={offered.map((name) => ({ value: name, label: name }))}
+          choices={named(offered)}
           value={form.country}
           onChoose={(country) => change({ country })}
         />
