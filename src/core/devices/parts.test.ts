@@ -1,5 +1,5 @@
 import { formatMacAddressInput, macAddressPattern, withColons } from './macAddress';
-import { nextNumber, removeAndRenumber } from './parts';
+import { nextNumber, removeAndRenumber, storedList } from './parts';
 
 const list = (...numbers: number[]) =>
   Object.fromEntries(numbers.map((no) => [no, { no, name: `entry ${no}` }]));
@@ -20,6 +20,11 @@ test('the entries behind a removed one move up in the order of their numbers', (
     2: { no: 2, name: 'entry 4' },
     3: { no: 3, name: 'entry 10' },
   });
+});
+
+test('a stored list has an entry for every number, and none when it is null', () => {
+  expect(storedList<{ id: number }>({ 1: null, 2: { id: 2 } }, 'id')).toEqual({ 1: { id: 1 }, 2: { id: 2 } });
+  expect(storedList<{ id: number }>(null, 'id')).toEqual({});
 });
 
 test.each([

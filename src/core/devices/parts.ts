@@ -50,6 +50,18 @@ export function removeAndRenumber<Entry extends object>(
   );
 }
 
+/** A list as it is stored: it can be null, and so can an entry, which then has nothing but its number. */
+export const storedList = <Entry extends object>(
+  list: Numbered<Entry | null> | null | undefined,
+  numberKey: keyof Entry & string,
+): Numbered<Entry> =>
+  Object.fromEntries(
+    Object.entries(list ?? {}).map(([key, entry]) => [
+      key,
+      { ...entry, [numberKey]: entry?.[numberKey] ?? Number(key) } as Entry,
+    ]),
+  );
+
 /** As many new entries as the model has. */
 export const buildRecords = <Entry>(count: number, template: (id: number) => Entry): Numbered<Entry> =>
   Object.fromEntries(Array.from({ length: count }, (_, index) => [index + 1, template(index + 1)]));

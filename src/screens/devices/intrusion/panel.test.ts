@@ -137,6 +137,15 @@ describe('the lists of a stored panel', () => {
   test('a partition whose keypad’s area is gone keeps it until another is chosen', () => {
     expect(partitions[1]).toMatchObject({ area: 'a', areaId: 'a', areaName: 'Ön' });
     expect(partitions[2]).toMatchObject({ area: undefined, areaId: 'gone' });
+    const unread = intrusionParts.partitions.fromConfig({ config, data: {} });
+    expect(unread[2]).toMatchObject({ area: 'gone', areaId: 'gone' });
+  });
+
+  test('what is stored as null is empty', () => {
+    const nulls = { partitions: { 1: null, 2: { zones: { 1: null } } }, io: null } as never;
+    const list = intrusionParts.partitions.fromConfig({ config: nulls, data: {} });
+    expect(zonesOf(list)).toEqual(['1 undefined in 2']);
+    expect(intrusionParts.exits.fromConfig({ config: nulls, data: {} })).toEqual({});
   });
 
   test('two zones with one number both stay', () => {

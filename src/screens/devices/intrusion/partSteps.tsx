@@ -80,9 +80,9 @@ type ZoneTexts = Omit<EditTexts['ScreenDeviceIntrusionEditZones'], 'errorTitle' 
 function ZonesStep(step: DeviceStepProps<Data, ZoneTexts>) {
   const { texts, data, road } = step;
   const words = texts.bottomSheet;
-  const partitions = Object.entries(data.partitions).map(([value, { partitionName = '' }]) => ({
+  const partitions = Object.entries(data.partitions).map(([value, { partitionName }]) => ({
     value,
-    label: road === 'edit' ? `${texts.partition} ${value}` : partitionName,
+    label: (road === 'add' && partitionName) || `${texts.partition} ${value}`,
   }));
   return (
     <PanelPartStep

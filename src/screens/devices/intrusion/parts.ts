@@ -28,16 +28,18 @@ const partitions: PanelPart<PartitionItem> = {
   mayBeEmpty: false,
   hasAreas: true,
   isComplete: ({ area }) => Boolean(area),
-  fromConfig: ({ config, areas = [] }) =>
-    mapEntries(config?.partitions, ({ name, keypad_connected_area_id, zones }, partitionNo) => {
-      const area = areas.find(({ id }) => id === keypad_connected_area_id);
+  fromConfig: ({ config, areas }) =>
+    mapEntries(config?.partitions, (partition, partitionNo) => {
+      const areaId = partition?.keypad_connected_area_id;
+      const area = areas?.find(({ id }) => id === areaId);
       return {
         partitionNo,
-        partitionName: name,
-        area: area?.id,
+        partitionName: partition?.name,
+        // It is gone only if the others could be read.
+        area: areas ? area?.id : areaId,
         areaName: area?.name,
-        areaId: keypad_connected_area_id,
-        zones,
+        areaId,
+        zones: partition?.zones ?? {},
       };
     }),
 };
@@ -61,11 +63,11 @@ const zones: PanelPart<ZoneItem, { partitions: Numbered<PartitionItem> }> = {
       taken.add(zoneNo);
       list[zoneNo] = {
         zoneNo,
-        zoneName: zone.name,
-        zoneType: zone.hardware_type,
-        area: zone.area_id,
-        areaId: zone.area_id,
-        areaName: zone.area_name,
+        zoneName: zone?.name,
+        zoneType: zone?.hardware_type,
+        area: zone?.area_id,
+        areaId: zone?.area_id,
+        areaName: zone?.area_name,
         partition,
       };
     }
@@ -94,6 +96,12 @@ const users: PanelPart<PanelUserItem> = {
 /** The lists of a panel in the order of their steps, each under its name in what the steps gather. */
 export const intrusionParts = { partitions, zones, exits, users };
 
-function mapEntries<From, To>(list: Numbered<From> = {}, change: (entry: From, number: number) => To) {
-  return Object.fromEntries(Object.entries(list).map(([key, entry]) => [key, change(entry, Number(key))]));
+/** A stored list can be null, and so can its entries. */
+function mapEntries<From, To>(
+  list: Numbered<From> | null | undefined,
+  change: (entry: From, number: number) => To,
+) {
+  return Object.fromEntries(
+    Object.entries(list ?? {}).map(([key, entry]) => [key, change(entry, Number(key))]),
+  );
 }

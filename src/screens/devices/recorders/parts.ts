@@ -1,5 +1,5 @@
 import type { NVRChannel, NVRDeviceConfig, NVRDisk } from '@/core/backend/records';
-import { buildRecords, type Part } from '@/core/devices/parts';
+import { buildRecords, storedList, type Part } from '@/core/devices/parts';
 import { nvrChannelsAndDiscs } from '@/core/devices/recorders';
 
 type Recorder = { deviceBrand: string; deviceModel: string };
@@ -36,7 +36,7 @@ const channels: RecorderPart<NVRChannel> = {
       id,
       channel_name: `Kanal ${id}`,
     }));
-    for (const stored of Object.values(config?.channels ?? {})) {
+    for (const stored of Object.values(storedList(config?.channels, 'id'))) {
       const channel = withoutDates(stored);
       // An area may have got another name since, or be gone.
       const area = areas?.find(({ id }) => id === String(stored.area_id));
@@ -57,7 +57,8 @@ const disks: RecorderPart<NVRDisk> = {
       id,
       disk_name: `Disk ${id}`,
     }));
-    for (const stored of Object.values(config?.disks ?? {})) list[stored.id] = withoutDates(stored);
+    for (const stored of Object.values(storedList(config?.disks, 'id')))
+      list[stored.id] = withoutDates(stored);
     return list;
   },
 };

@@ -2,7 +2,7 @@ import type { FieldRow } from '@/components/details/FieldRows';
 import type { Device, NetworkSwitchDeviceConfig, NetworkSwitchPort, Numbered } from '@/core/backend/records';
 import { networkSwitchPorts } from '@/core/devices/catalogue';
 import { macAddressPattern } from '@/core/devices/macAddress';
-import { buildRecords, type Part } from '@/core/devices/parts';
+import { buildRecords, storedList, type Part } from '@/core/devices/parts';
 import { payloadsOf, type DeviceData } from '@/core/devices/payloads';
 
 export const deviceFormNetworkSwitchDeviceInfoTemplate = {
@@ -38,7 +38,7 @@ const ports: Part<NetworkSwitchPort, NetworkSwitchDeviceConfig, { deviceModel: s
   mayBeEmpty: true,
   hasAreas: true,
   fromConfig({ config, data }) {
-    const stored = config?.ports ?? {};
+    const stored = storedList(config?.ports, 'id');
     if (Object.keys(stored).length > 0) return stored;
     return buildRecords(networkSwitchPorts[data.deviceModel] ?? 0, (id) => ({
       ...newPort,

@@ -34,7 +34,8 @@ export function ScreenDeviceEditGeneralInfo({ navigation, route }: ScreenProps<{
 
   const goOn = () => {
     const next = routeNames.find((name) => name === editRouteOf(device));
-    const { premiseId, premise } = device;
+    // A device that was read alone may come without its premise.
+    const { premiseId, premise = route.params.device.premise } = device;
     const data = { deviceType, ...form, premiseId, customerId: premise?.customerId };
     if (next) navigation.navigate(next, { device, data });
   };
