@@ -33,9 +33,10 @@ async function register(page: Page, brand: string, model: string) {
 const firstPhase = (page: Page) => expect(page.getByText('enerji bağlantısını çıkarınız')).toBeVisible();
 const connected = (page: Page) => expect(page.getByText('başarılı bir şekilde bağlandı')).toBeVisible();
 
+/** Presses twice each time, which must neither skip a phase nor go back from the last one. */
 async function walkToLastPhase(page: Page) {
   await firstPhase(page);
-  for (let phase = 1; phase < 4; phase++) await press(page, 'DEVAM');
+  for (let phase = 1; phase < 4; phase++) await button(page, 'DEVAM').dblclick();
 }
 
 const heard = (sandbox: Sandbox, channels: string[]) =>

@@ -5,12 +5,13 @@ import { useSizes } from '@/core/sizes/sizes';
 
 type Props = { picture: ReactNode; borderColor?: string; children: ReactNode };
 
-/** A framed picture, and below it what it is about. */
+/** A framed picture, and below it what it is about. Where there is little room, the picture gives way to the text. */
 export function FramedPicture({ picture, borderColor = colors.imageBorderColor, children }: Props) {
   const sizes = useSizes(designValues);
+  const { width: height, ...margins } = sizes.svgSize;
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
-      <View style={[styles.frame, { borderColor }, sizes.svgSize]}>{picture}</View>
+      <View style={[styles.frame, { borderColor, height }, margins]}>{picture}</View>
       <View style={[styles.texts, sizes.textsSize]}>{children}</View>
     </ScrollView>
   );
@@ -36,8 +37,15 @@ const designValues = [
 ] as const;
 
 const styles = StyleSheet.create({
-  page: { flexGrow: 1 },
-  frame: { aspectRatio: 1, overflow: 'hidden', borderWidth: 4, borderRadius: 8 },
+  page: { flex: 1, minHeight: 320 },
+  frame: {
+    flexShrink: 1,
+    alignSelf: 'center',
+    aspectRatio: 1,
+    overflow: 'hidden',
+    borderWidth: 4,
+    borderRadius: 8,
+  },
   texts: { flexGrow: 1, justifyContent: 'space-evenly' },
   text: { textAlign: 'center' },
   bold: { fontWeight: '600' },

@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState, type ComponentType, type ReactNode } from 'react';
 import type { DeviceStepProps } from '@/components/devices/deviceStep';
+import { FirstMoment } from '@/components/kit/FirstMoment';
 import type { StepTexts } from '@/components/packages/PackageStep';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import type { IconProps } from '@/core/icons/icon';
@@ -58,18 +59,21 @@ export function InstallPhases({ texts, data, goOn, pictures, phases, busy }: Pro
   ];
 
   return (
-    <WizardStep
-      progress={18 + 9 * phase}
-      texts={texts}
-      busy={busy}
-      onCancel={phase === 1 ? undefined : () => setPhase(phase - 1)}
-      onContinue={phase === waiting ? undefined : () => (finish ? finish(next) : next())}
-    >
-      {form ?? (
-        <FramedPicture picture={picture}>
-          <PictureText text={texts.phases[phase as 1 | 2 | 3 | 4].description} />
-        </FramedPicture>
-      )}
-    </WizardStep>
+    <>
+      <WizardStep
+        progress={18 + 9 * phase}
+        texts={texts}
+        busy={busy}
+        onCancel={phase === 1 ? undefined : () => setPhase(phase - 1)}
+        onContinue={phase === waiting ? undefined : () => (finish ? finish(next) : next())}
+      >
+        {form ?? (
+          <FramedPicture picture={picture}>
+            <PictureText text={texts.phases[phase as 1 | 2 | 3 | 4].description} />
+          </FramedPicture>
+        )}
+      </WizardStep>
+      <FirstMoment key={phase} />
+    </>
   );
 }
