@@ -1,5 +1,6 @@
 import { Input, StyleSheet, Text, TouchableOpacity } from '@/components/kit/kit';
 import { palette } from '@/components/theme/records';
+import { useTexts } from '@/texts/texts';
 
 /** A value on offer, and the text that stands for it. */
 export type Choice<Value = string> = { label: string; value: Value };
@@ -56,7 +57,8 @@ type RowsProps<Value> = {
 };
 
 export function ChoiceRows<Value>({ choices, value, onChoose, empty }: RowsProps<Value>) {
-  if (choices.length === 0) return <Text text={empty} style={choiceSheet.notice} />;
+  const nothingToChoose = useTexts((table) => table.nothingToChoose);
+  if (choices.length === 0) return <Text text={empty ?? nothingToChoose} style={choiceSheet.notice} />;
   return choices.map((choice, index) => {
     const chosen = choice.value === value;
     return (

@@ -20,6 +20,9 @@ export const loadFailure = {
   fieldHint: "Couldn't be loaded, try again.",
 };
 
+/** In a list to choose from, where the screen has no words of its own for it. */
+export const nothingToChoose = 'There is no data to show.';
+
 /** After something new was sent and no reply came. */
 export const lostReply = {
   text: 'No reply came from the server. It may have been done all the same: look at the list before you try again.',

@@ -12,6 +12,7 @@ import {
   loadFailure,
   lostReply,
   missingSetting,
+  nothingToChoose,
   screenFailure,
 } from '@/texts/en/controls';
 import { ScreenCustomers } from '@/texts/en/customers';
@@ -91,6 +92,9 @@ export const en = {
   },
   get missingSetting() {
     return missingSetting;
+  },
+  get nothingToChoose() {
+    return nothingToChoose;
   },
   get screenFailure() {
     return screenFailure;

@@ -21,6 +21,9 @@ export const loadFailure = {
   fieldHint: 'Yüklenemedi, tekrar deneyin.',
 };
 
+/** In a list to choose from, where the screen has no words of its own for it. */
+export const nothingToChoose = 'Gösterilecek bir veri yok.';
+
 /** After something new was sent and no reply came. */
 export const lostReply = {
   text: 'Sunucudan yanıt gelmedi. İşlem yapılmış olabilir: tekrar denemeden önce listeyi kontrol ediniz.',

@@ -12,6 +12,7 @@ import {
   loadFailure,
   lostReply,
   missingSetting,
+  nothingToChoose,
   screenFailure,
 } from '@/texts/tr/controls';
 import { ScreenCustomers } from '@/texts/tr/customers';
@@ -91,6 +92,9 @@ export const tr = {
   },
   get missingSetting() {
     return missingSetting;
+  },
+  get nothingToChoose() {
+    return nothingToChoose;
   },
   get screenFailure() {
     return screenFailure;
