@@ -6,7 +6,8 @@ export const macAddressPattern = /^[a-fA-F0-9]{2}(:[a-fA-F0-9]{2}){5}$/;
  * the user deletes, or a deleted one would be back at once.
  */
 export function formatMacAddressInput(text: string, before = '') {
-  const typed = text.toUpperCase();
+  // Labels and other programs write hyphens.
+  const typed = text.trim().replaceAll('-', ':').toUpperCase();
   const whole = /^[\dA-F]{12}$/.test(typed);
   const other = /[^\dA-Z:]/.test(typed);
   if (other || (typed.length <= before.length && !whole)) return typed;

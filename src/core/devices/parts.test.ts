@@ -33,6 +33,7 @@ test.each([
   ['a deleted colon', 'AB', 'AB:', 'AB'],
   ['the last digit', 'AA:BB:CC:DD:EE:FF', 'AA:BB:CC:DD:EE:F', 'AA:BB:CC:DD:EE:FF'],
   ['pasted digits', 'aabbccddeeff', '', 'AA:BB:CC:DD:EE:FF'],
+  ['pasted with hyphens', 'aa-bb-cc-dd-ee-ff', '', 'AA:BB:CC:DD:EE:FF'],
   ['digits pasted over an address', 'aabbccddeeff', '00:11:22:33:44:55', 'AA:BB:CC:DD:EE:FF'],
 ])('a MAC address: %s', (_, text, before, shown) => {
   expect(formatMacAddressInput(text, before)).toBe(shown);
