@@ -1,19 +1,15 @@
 import { useState } from 'react';
-import type { DeviceStepProps } from '@/components/devices/deviceStep';
-import { deviceStep } from '@/components/devices/deviceStep';
+import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
 import { StyleSheet, Text, TouchableOpacity } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { WizardFields } from '@/components/wizard/WizardFields';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import type { RouteName } from '@/core/navigation/routes';
 import { useSizes } from '@/core/sizes/sizes';
-import type { TextTable } from '@/texts/texts';
-import { cameraForm } from './texts';
+import { cameraForm, type CameraTexts } from './texts';
 import { useVideoAccount } from './useVideoAccount';
 
-const textsOf = (table: TextTable) => cameraForm(table).ScreenDeviceIPCAddMethod;
-
-type Texts = ReturnType<typeof textsOf>;
+type Texts = CameraTexts['ScreenDeviceIPCAddMethod'];
 
 const addMethods: { id: number; type: string; texts: keyof Texts['addMethodTexts']; next?: RouteName }[] = [
   { id: 0, type: 'KORVANE_FİRMWARE', texts: 'korvaneFirmware', next: 'ScreenDeviceIPCInfoPartTwo' },
@@ -24,14 +20,14 @@ const addMethods: { id: number; type: string; texts: keyof Texts['addMethodTexts
 function AddMethod({ data, texts, goOn }: DeviceStepProps<{ customerId: string }, Texts>) {
   const sizes = useSizes(designValues);
   const [chosen, setChosen] = useState<number>();
-  const checkAccount = useVideoAccount(data.customerId, texts, (userId) =>
+  const account = useVideoAccount(data.customerId, texts, (userId) =>
     goOn({ userId }, 'ScreenDeviceIPCServerSelectCamera'),
   );
 
   const proceed = () => {
     const { id, type, texts: name, next } = addMethods.find((method) => method.id === chosen)!;
     if (next) goOn({ id, type, ...texts.addMethodTexts[name] }, next);
-    else checkAccount();
+    else account.check();
   };
 
   return (
@@ -42,7 +38,10 @@ function AddMethod({ data, texts, goOn }: DeviceStepProps<{ customerId: string }
             key={id}
             accessibilityRole="radio"
             aria-checked={id === chosen}
-            onPress={() => setChosen(id)}
+            onPress={() => {
+              account.end();
+              setChosen(id);
+            }}
             style={[styles.card, id === chosen && styles.chosen, sizes.addMethodCardContainerSize]}
           >
             <Text
@@ -60,7 +59,9 @@ function AddMethod({ data, texts, goOn }: DeviceStepProps<{ customerId: string }
   );
 }
 
-export const ScreenDeviceIPCAddMethod = deviceStep(AddMethod, { texts: textsOf });
+export const ScreenDeviceIPCAddMethod = deviceStep(AddMethod, {
+  texts: (table) => cameraForm(table).ScreenDeviceIPCAddMethod,
+});
 
 const designValues = [
   {

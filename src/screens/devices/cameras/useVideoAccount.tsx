@@ -9,9 +9,10 @@ import { _getCustomerDetails } from '@/core/backend/customers';
 import { record } from '@/core/backend/results';
 import { cameraServerDownloads } from '@/core/config';
 import { log } from '@/core/reporting/log';
-import type { cameraForm } from './texts';
+import { useLatest } from '@/core/useLatest';
+import type { CameraTexts } from './texts';
 
-type Texts = ReturnType<typeof cameraForm>['ScreenDeviceIPCAddMethod'];
+type Texts = CameraTexts['ScreenDeviceIPCAddMethod'];
 
 const readAccount = async (customerId: string) => {
   const customer = await record(_getCustomerDetails(customerId));
@@ -26,7 +27,10 @@ async function accountOf(customerId: string) {
   return opened.status === 'succeed' ? (await readAccount(customerId))?.id : undefined;
 }
 
-/** Gives the check that a camera server needs: sheets tell how it goes, and the last one leads on. */
+/**
+ * The check that a camera server needs: sheets tell how it goes, and the last one leads on. `end` is for
+ * whoever takes another way meanwhile.
+ */
 export function useVideoAccount(customerId: string, texts: Texts, onVerified: (userId: string) => void) {
   const navigation = useNavigation();
   const { show } = useSheet(AlertBottomSheet);
@@ -35,15 +39,14 @@ export function useVideoAccount(customerId: string, texts: Texts, onVerified: (u
   const { FooterComponentTexts: links, BSprops: downloads } = texts.downloadLinksBSContentTexts;
 
   // Whoever has gone elsewhere isn't called back.
+  const end = useLatest(() => void newest.current++);
   useEffect(() => {
-    const checks = newest;
-    const end = () => void checks.current++;
     const stop = navigation.addListener('blur', end);
     return () => {
       stop();
       end();
     };
-  }, [navigation]);
+  }, [navigation, end]);
 
   const showAccount = (userId: string) =>
     show({
@@ -76,7 +79,7 @@ export function useVideoAccount(customerId: string, texts: Texts, onVerified: (u
       acceptHandler: () => showAccount(userId),
     });
 
-  return async function check() {
+  async function check() {
     const turn = ++newest.current;
     show({
       ...texts.validationLoadingBSContent.BSprops,
@@ -93,7 +96,8 @@ export function useVideoAccount(customerId: string, texts: Texts, onVerified: (u
         descriptionStyle: styles.description,
         acceptHandler: () => void check(),
       });
-  };
+  }
+  return { check, end };
 }
 
 type LinkProps = { text: string; address?: string; onPress?: () => void };
