@@ -32,7 +32,7 @@ const ScreenDeviceKorvaneBridgeFormDeviceInfo = {
   warning: {
     description:
       'The first connection of Korvane Gateway should be via ethernet connection. If you are ready to connect please continue.',
-    okay: 'CONTINUE',
+    okay: 'OK',
   },
   enter: 'Enter',
   choose: 'Choose',
