@@ -76,7 +76,8 @@ const config: ExpoConfig = {
     'expo-location',
     ['expo-image-picker', { photosPermission: false }],
     'expo-secure-store',
-    'react-native-ble-manager',
+    // Otherwise Android finds nothing wherever the phone's location is switched off.
+    ['react-native-ble-manager', { neverForLocation: true }],
     // As large as the mark that the application then draws in its place.
     ['expo-splash-screen', { backgroundColor: background, image: icon, imageWidth: 172 }],
     '@react-native-community/datetimepicker',

@@ -193,17 +193,29 @@ for (const [act, confirm] of Object.entries(mishaps))
     expect(await stored(page, 'DEVICE', { name: 'Atölye' })).toHaveLength(1);
   });
 
-test('a panel that was left is found again, and its neighbour takes its place', async ({ openApp, page }) => {
+test('a panel that was left is found again, and its neighbour takes its place', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
   await openApp();
   await openScan(page, 'OSTRA365', '4G');
   await expect(page.getByRole('button', { name: 'NO_NAME' })).toBeDisabled();
   await page.getByRole('button', { name: 'OS4-10417' }).click();
-  await expect(page.getByText('Cihaz İsmi Belirleyin')).toBeVisible();
+  await page.getByLabel('İsim giriniz').fill('Depo');
+  let encipher = () => {};
+  const left = new Promise<void>((done) => (encipher = done));
+  await page.route('**/crypto/encrypt', (route) => left.then(() => route.continue()), { times: 1 });
+  await press(page, 'DEVAM');
   await press(page, 'Geri');
   await press(page, 'Geri');
+  await expect(page.getByText('Cihaz bulunuyor...')).toBeVisible();
+  encipher();
   await expect(page.getByRole('button', { name: 'OS4-10417' })).toBeVisible();
   await setUp(page, 'OS4-10418', 'cable');
   await expect(page.getByText('OS4-10418').locator('visible=true')).toBeVisible();
+  const { commands: told } = await sandbox.get('/panels');
+  expect(told, 'a late command').not.toContainEqual({ cmd: 'SetDeviceName', name: 'Depo' });
 });
 
 test('a build without the device password says so before it looks for panels', async ({ openApp, page }) => {

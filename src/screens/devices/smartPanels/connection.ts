@@ -17,18 +17,25 @@ async function inTime<Result>(operation: Promise<Result>) {
   return Promise.race([operation, late]).finally(() => clearTimeout(timer));
 }
 
-/** One at a time: nobody finds a panel that is connected. */
-let held: { id: string; opened: Promise<void> } | undefined;
+/** The panel that is being set up. One at a time: nobody finds a panel that is connected. */
+let held: string | undefined;
+/** Its connection, as long as there is one. */
+let opened: Promise<void> | undefined;
 
 central.onClosed((id) => {
-  if (held?.id === id) held = undefined;
+  if (id === held) opened = undefined;
 });
+
+async function close(id: string) {
+  opened = undefined;
+  // One that has gone by itself can't be disconnected, and needn't be.
+  await inTime(central.close(id)).catch(() => {});
+}
 
 export async function releasePanel() {
   const panel = held;
   held = undefined;
-  // One that has gone by itself can't be disconnected, and needn't be.
-  if (panel) await inTime(central.close(panel.id)).catch(() => {});
+  if (panel && opened) await close(panel);
 }
 
 const serviceOf = ({ advertising }: Panel) => {
@@ -37,25 +44,30 @@ const serviceOf = ({ advertising }: Panel) => {
   return service;
 };
 
-/** Connects the panel unless it is, and lets go of any other. */
-export async function holdPanel(panel: Panel) {
-  const { id } = panel;
-  if (held?.id === id) return held.opened;
-  const service = serviceOf(panel);
-  await releasePanel();
-
-  const own = { id, opened: inTime(central.open(id, service, PanelNotifyCharacteristicUuid)) };
-  held = own;
+/** Connects the panel unless it is. What fails is tried again on a new connection: phones get stuck in old ones. */
+async function onConnection(panel: Panel, work?: () => Promise<void>) {
+  opened ??= inTime(central.open(panel.id, serviceOf(panel), PanelNotifyCharacteristicUuid));
+  const own = opened;
   try {
-    await own.opened;
+    await own;
+    await work?.();
   } catch (error) {
-    if (held === own) await releasePanel();
+    if (opened === own) await close(panel.id);
     throw error;
   }
 }
 
-/** A panel that was lost on the way is connected anew. */
+/** Connects the panel, and lets go of any other. */
+export async function holdPanel(panel: Panel) {
+  if (panel.id !== held) await releasePanel();
+  held = panel.id;
+  await onConnection(panel);
+}
+
 export async function writeToPanel(panel: Panel, value: number[]) {
-  await holdPanel(panel);
-  await inTime(central.write(panel.id, serviceOf(panel), PanelWriteCharacteristicUuid, value));
+  // Enciphering takes time, and a panel whose set-up was left meanwhile must stay free.
+  if (panel.id !== held) throw new Error('The panel was let go');
+  await onConnection(panel, () =>
+    inTime(central.write(panel.id, serviceOf(panel), PanelWriteCharacteristicUuid, value)),
+  );
 }

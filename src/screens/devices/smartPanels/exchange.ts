@@ -6,7 +6,7 @@ import { useAction } from '@/core/useAction';
 import { useLatest } from '@/core/useLatest';
 import { central } from '@/platform/bluetooth';
 import { useTexts } from '@/texts/texts';
-import { PanelNotifyCharacteristicUuid, writeToPanel } from './connection';
+import { holdPanel, PanelNotifyCharacteristicUuid, writeToPanel } from './connection';
 import type { SmartPanelDevice } from './panel';
 
 /** Panels read the fields in the order in which they stand here. */
@@ -78,6 +78,9 @@ export function usePanelRequest(
     if (granted !== undefined) settle.current?.(granted);
   });
 
+  // Whoever goes back may soon tell the panel something else.
+  useEffect(() => () => settle.current?.(false), []);
+
   const answerTo = (commands: Command[]) =>
     new Promise<boolean>((resolve) => {
       let waiting = true;
@@ -89,11 +92,13 @@ export function usePanelRequest(
       const silence = setTimeout(settled, patience, false);
       settle.current = settled;
       const send = async () => {
+        // Whoever has gone back from the result finds the panel let go.
+        await holdPanel(panel);
         for (const command of commands)
           // What is still unsent when the wait ends would get among the commands of the next try.
           if (!waiting || !(await sendCommand(panel, ...command))) return settled(false);
       };
-      void send();
+      send().catch(() => settled(false));
     });
 
   return useAction(async (commands: Command[], onGranted?: () => void) => {

@@ -27,8 +27,10 @@ export function searchPanels(service: string, onFound: (panels: Peripheral[]) =>
     const finds = new Map<string, Peripheral>();
     stopScan = central.scan(service, seconds, (find) => {
       // Phones report the same panel again and again, and its name may come late or in its advertisement only.
-      const name = find.name || find.advertising.localName || finds.get(find.id)?.name;
-      finds.set(find.id, { ...find, name });
+      const known = finds.get(find.id);
+      const name = find.name || find.advertising.localName || known?.name;
+      // Only the first report surely names the service that was looked for.
+      finds.set(find.id, { ...(known ?? find), name });
     });
     // Not every phone says when a scan has ended.
     timer = setTimeout(() => {

@@ -131,6 +131,11 @@ const ScreenOstra365XlSetConnection = {
   description: 'Make your internet connection to enable your device to communicate with Korvane Cloud.',
 };
 
+const ScreenOstra365XlSetWifi = {
+  ...ScreenOstra365SetWifi,
+  description: "Enter password for '{network}'.",
+};
+
 const ScreenOstra365XlResult = {
   ...ScreenOstra365Result,
   buttons: {
@@ -149,7 +154,7 @@ export const ScreenOstra365XlForm: typeof turkish.ScreenOstra365XlForm = {
   ScreenOstra365XlSetPassword: ScreenOstra365SetPassword,
   ScreenOstra365XlSetConnection,
   ScreenOstra365XlSetEthernet: ScreenOstra365SetEthernet,
-  ScreenOstra365XlSetWifi: ScreenOstra365SetWifi,
+  ScreenOstra365XlSetWifi,
   ScreenOstra365XlResult,
   ScreenOstra365XlSubscriptionPackages: ScreenOstra365SubscriptionPackages,
   ScreenOstra365XlSummary: ScreenOstra365Summary,
