@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
+import { BrandFields } from '@/components/devices/BrandFields';
 import { FormStep } from '@/components/wizard/FormStep';
-import { deviceCatalog, type Models } from '@/core/devices/catalogue';
+import { deviceCatalog } from '@/core/devices/catalogue';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { deviceForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
@@ -9,9 +9,6 @@ import type { SmartPanelSelection } from './panel';
 import { useScanWay } from './useScanWay';
 
 const deviceFormOstra365DeviceInfoTemplate = { deviceBrand: '', deviceModel: '' };
-
-const brands: Models = deviceCatalog.SMART_PANEL;
-const named = (names: readonly string[] = []) => names.map((name) => ({ value: name, label: name }));
 
 type Params = { data: Pick<SmartPanelSelection, 'deviceType' | 'premiseId' | 'customerId'> };
 
@@ -37,24 +34,12 @@ export function ScreenDeviceOstra365FormDeviceInfo({ route }: ScreenProps<Params
         })
       }
     >
-      <LabelledDropdown
-        title={texts.deviceBrand}
-        placeholder={texts.choose}
-        search={texts.search}
-        empty={texts.dropDownPicker.deviceBrand.NOTHING_TO_SHOW}
-        choices={named(Object.keys(brands))}
-        value={vendor}
-        onChoose={(deviceBrand) => setForm({ deviceBrand, deviceModel: '' })}
-      />
-      <LabelledDropdown
-        title={texts.deviceModel}
-        placeholder={texts.choose}
-        search={texts.search}
-        empty={texts.dropDownPicker.deviceModel.NOTHING_TO_SHOW}
-        disabled={!vendor}
-        choices={named(brands[vendor])}
-        value={model}
-        onChoose={(deviceModel) => setForm({ ...form, deviceModel })}
+      <BrandFields
+        texts={texts}
+        brands={deviceCatalog.SMART_PANEL}
+        brand={vendor}
+        model={model}
+        onChoose={(deviceBrand, deviceModel) => setForm({ deviceBrand, deviceModel })}
       />
     </FormStep>
   );
