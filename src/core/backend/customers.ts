@@ -3,7 +3,7 @@ import { SessionStore } from '@/core/session/session';
 import { tessaron } from './client';
 import { newest, page, query } from './query';
 import type { Customer } from './records';
-import { call, create, type QueryResult, type RecordResult } from './results';
+import { call, create, remove, type QueryResult, type RecordResult } from './results';
 
 /** Gives the bare reply body; an empty list when the request fails. */
 export async function _getCustomers(keyword?: string) {
@@ -51,8 +51,7 @@ export const _updateCustomerOwner = ({
   payload: object;
 }) => call(() => tessaron.patch(`/users/${customerInfo.ownerId}`, payload));
 
-export const _deleteCustomer = ({ customerId }: { customerId: string }) =>
-  call(() => tessaron.delete(`/customers/${customerId}`));
+export const _deleteCustomer = ({ customerId }: { customerId: string }) => remove(`/customers/${customerId}`);
 
 export const _addCustomerWithSubscription = ({ payload }: { payload: object }) =>
   create<RecordResult<Customer>>('/customers', payload);

@@ -2,7 +2,7 @@ import type { PanelChange } from '@/core/devices/panelParts';
 import { tessaron } from './client';
 import { connect, newest, query, under } from './query';
 import type { Device } from './records';
-import { call, confirmed, create, recordOf, type QueryResult, type RecordResult } from './results';
+import { call, confirmed, create, recordOf, remove, type QueryResult, type RecordResult } from './results';
 
 type Devices = QueryResult<Device>;
 
@@ -18,7 +18,7 @@ export const _getDeviceDetails = ({ deviceId }: { deviceId: string }) =>
     accept: (body) => Boolean(body?.data && recordOf(body.data as RecordResult<Device>)),
   });
 
-export const _deleteDevice = (deviceId: string) => call(() => tessaron.delete(`/devices/${deviceId}`));
+export const _deleteDevice = (deviceId: string) => remove(`/devices/${deviceId}`);
 
 export type DeviceForm = {
   name: string;

@@ -3,7 +3,7 @@ import { tessaron } from './client';
 import { patience } from './exchange';
 import { connect, newest, query, under } from './query';
 import type { PremiseDocument } from './records';
-import { call, create, type QueryResult } from './results';
+import { create, remove, type QueryResult } from './results';
 
 export const _getPremiseDocuments = ({ customerId }: { customerId: string }) =>
   query<QueryResult<PremiseDocument>>('QORDA', 'FILE', {
@@ -21,8 +21,7 @@ export async function _setNewDocument({ premiseId, ...file }: NewDocument) {
   return result;
 }
 
-export const _deleteTheDocument = ({ documentId }: { documentId: string }) =>
-  call(() => tessaron.delete(`/files/${documentId}`));
+export const _deleteTheDocument = ({ documentId }: { documentId: string }) => remove(`/files/${documentId}`);
 
 /** The file of a document, as Base64 text; nothing when it can't be had. */
 export async function _downloadTheDocument({

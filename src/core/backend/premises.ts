@@ -1,7 +1,7 @@
 import { tessaron } from './client';
 import { newest, ofCustomer, query, under } from './query';
 import type { Area, Country, Premise } from './records';
-import { call, create, type QueryResult, type RecordResult } from './results';
+import { call, create, remove, type QueryResult, type RecordResult } from './results';
 
 type Connection = { connect: { id: string } };
 type Place = { premiseId: string; customerId: string };
@@ -54,8 +54,7 @@ export const _updatePremiseWithLocation = (premiseId: string, body: PremisePaylo
 export const _setPremise = ({ payload }: { payload: object }) => make('/premises', payload);
 export const _updatePremise = ({ premiseId, payload }: { premiseId: string; payload: object }) =>
   change(`/premises/${premiseId}`, payload);
-export const _deletePremise = ({ premiseId }: { premiseId: string }) =>
-  call(() => tessaron.delete(`/premises/${premiseId}`));
+export const _deletePremise = ({ premiseId }: { premiseId: string }) => remove(`/premises/${premiseId}`);
 
 export const _setAddress = (body: PremiseAddressPayload) => make('/addresses', body);
 export const _updateAddress = (addressId: string, body: PremiseAddressPayload) =>
@@ -68,8 +67,7 @@ export const _getPremiseAreas = ({ premiseId, customerId }: Place) =>
 export const _setArea = ({ payload }: { payload: AreaPayload }) => make('/areas', payload);
 export const _updateArea = ({ areaId, payload }: { areaId: string; payload: AreaPayload }) =>
   change(`/areas/${areaId}`, payload);
-export const _deleteArea = ({ areaId }: { areaId: string }) =>
-  call(() => tessaron.delete(`/areas/${areaId}`));
+export const _deleteArea = ({ areaId }: { areaId: string }) => remove(`/areas/${areaId}`);
 export const _setAreas = (areas: AreaPayload[]) => create('/areas/multiple', { areas });
 export const _updateAreas = (areas: AreaPayload[]) =>
   call(() => tessaron.patch('/areas/multiple', { areas }));

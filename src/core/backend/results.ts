@@ -84,6 +84,13 @@ export async function call<Data>(send: Send, options: Options = {}): Promise<Ser
 export const create = <Data>(path: string, body: object, limit?: number) =>
   call<Data>(() => tessaron.post(path, body, limit), { creates: true });
 
+/** Deletes a record. One that isn't there any more counts as deleted: the reply to an earlier try may have been lost. */
+export async function remove(path: string, options?: Options): Promise<ServiceResult> {
+  const result = await call(() => tessaron.delete(path), options);
+  const gone = result.status === 'failed' && !result.unanswered && result.error.code === 404;
+  return gone ? { status: 'succeed', data: {} } : result;
+}
+
 /** A server in front of the backend got no reply either. */
 const onTheWay = [502, 504];
 

@@ -1,6 +1,6 @@
 import { tessaron } from './client';
 import { connect, newest, page, query, type QueryRequest } from './query';
-import { call, english, type QueryResult, type RecordResult } from './results';
+import { call, english, remove, type QueryResult, type RecordResult } from './results';
 
 /** The permissions keep their spelling: the backend and every stored role have it. */
 export type RoleBody = { name: string; permissons: string[] };
@@ -66,8 +66,7 @@ export const _addStaff = (body: StaffCreateBody) =>
   });
 export const _editStaff = (body: StaffEditBody, id: string) =>
   call<RecordResult<StaffUser>>(() => tessaron.patch(`/users/${id}`, body), english('_editStaff'));
-export const _deleteStaff = (id: string) =>
-  call(() => tessaron.delete(`/users/${id}`), english('_deleteStaff'));
+export const _deleteStaff = (id: string) => remove(`/users/${id}`, english('_deleteStaff'));
 
 export const _updateAuthorized = (id: string) =>
   call(
@@ -79,5 +78,4 @@ export const _addRole = (body: RoleBody) =>
   call(() => tessaron.post('/roles', body), { ...english('_addRole'), creates: true });
 export const _editRole = (body: RoleBody, id: string) =>
   call(() => tessaron.patch(`/roles/${id}`, body), english('_editRole'));
-export const _deleteRole = (id: string) =>
-  call(() => tessaron.delete(`/roles/${id}`), english('_deleteRole'));
+export const _deleteRole = (id: string) => remove(`/roles/${id}`, english('_deleteRole'));
