@@ -19,7 +19,7 @@ export function PagedList<Row extends { id: string }>({
 }: Props<Row>) {
   return (
     <View style={styles.area}>
-      {list.state === 'failed' && list.rows.length === 0 ? (
+      {list.state === 'failed' && (list.outdated || list.rows.length === 0) ? (
         <LoadFailure onRetry={onRefresh} />
       ) : (
         <FlatList

@@ -7,10 +7,14 @@ export type PagedList<Row> = {
   state: LoadState;
   /** Which first page the rows begin with: who shows them goes back to the top when it changes. */
   start: number;
+  /** The rows were changed since, and couldn't be loaded anew. */
+  outdated: boolean;
   /** The first page is on its way. */
   starting: boolean;
   /** From the first page. */
   reload: () => Promise<void>;
+  /** The same after something in the list was changed: a sheet that says "failed" would seem to speak of the change. */
+  renew: () => Promise<void>;
   /** The page after the last one that came. */
   next: () => Promise<void>;
 };
@@ -36,10 +40,11 @@ export function usePagedList<Row>(
     state: 'loading' as LoadState,
     start: 0,
     asked: 1,
+    outdated: false,
   });
   const list = useRef({ turn: 0, page: 0, loading: false, ended: false });
 
-  const load = useLatest(async (page: number) => {
+  const load = useLatest(async (page: number, changed: boolean) => {
     const turn = ++list.current.turn;
     list.current.loading = true;
     // Whatever the old list had reached: after a first page that failed, the first page is the next one.
@@ -54,8 +59,8 @@ export function usePagedList<Row>(
 
     list.current.loading = false;
     if (!came) {
-      set((now) => ({ ...now, state: 'failed' }));
-      onFailure?.();
+      set((now) => ({ ...now, state: 'failed', outdated: now.outdated || changed }));
+      if (!changed) onFailure?.();
       return;
     }
     list.current.page = page;
@@ -63,14 +68,17 @@ export function usePagedList<Row>(
     set((now) => ({
       ...now,
       state: 'ready',
-      ...(page === 1 ? { rows: came, start: now.start + 1 } : { rows: [...now.rows, ...came] }),
+      ...(page === 1
+        ? { rows: came, start: now.start + 1, outdated: false }
+        : { rows: [...now.rows, ...came] }),
     }));
   });
 
-  const [reload] = useState(() => () => load(1));
+  const [reload] = useState(() => () => load(1, false));
+  const [renew] = useState(() => () => load(1, true));
   const [next] = useState(() => async () => {
     const { page, loading, ended } = list.current;
-    if (!loading && !ended) await load(page + 1);
+    if (!loading && !ended) await load(page + 1, false);
   });
 
   useEffect(() => {
@@ -79,5 +87,5 @@ export function usePagedList<Row>(
     return () => void current.turn++;
   }, [reload, key]);
 
-  return { ...shown, starting: shown.state === 'loading' && asked === 1, reload, next };
+  return { ...shown, starting: shown.state === 'loading' && asked === 1, reload, renew, next };
 }

@@ -20,14 +20,14 @@ export function useTickets(
     if (page === 1 && !came) seen.current = undefined;
     return came;
   }, options);
-  const { reload } = tickets;
+  const { renew } = tickets;
 
   useEffect(
     () =>
       navigation.addListener('focus', () => {
-        if (seen.current !== ticketChanges()) reload();
+        if (seen.current !== ticketChanges()) renew();
       }),
-    [navigation, reload],
+    [navigation, renew],
   );
 
   return tickets;

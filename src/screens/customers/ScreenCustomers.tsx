@@ -43,7 +43,7 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
       },
       send: () => _deleteCustomer({ customerId: customer.id }),
       deleted: { description: texts.customerDeleted },
-      onDeleted: customers.reload,
+      onDeleted: customers.renew,
       refused: () => ({ title: texts.networkingProcessTitles.deleteCustomer }),
     });
 
@@ -56,7 +56,7 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
             label: labels.add,
             icon: <SvgIconAddBlue />,
             onPress: () =>
-              navigation.push('ScreenCustomerAddWizardStart', { refreshCallback: customers.reload }),
+              navigation.push('ScreenCustomerAddWizardStart', { refreshCallback: customers.renew }),
           }
         }
       />
@@ -79,7 +79,7 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
               leftButtonOnPress={() =>
                 navigation.push('ScreenCustomerEditGeneralInfo', {
                   customer: { item: customer, index },
-                  refreshCallback: customers.reload,
+                  refreshCallback: customers.renew,
                 })
               }
               rightComponentDisabled={!allowed.deleteCustomersEnabled}

@@ -45,7 +45,7 @@ export function ScreenTechnicService({ navigation }: ScreenProps) {
     }),
     { key, onFailure: failure.show },
   );
-  const refreshCallback = tickets.reload;
+  const refreshCallback = tickets.renew;
   const disabled = tickets.starting;
 
   return (

@@ -24,13 +24,19 @@ export function ScreenStaffManagement({ navigation }: ScreenProps) {
   const { addStaffEnabled, rolesButtonEnabled } = PermissionStore.getPermissions('mainScreens');
 
   const failure = useFailureSheet(texts);
+  // Names what failed: the member has been saved.
+  const notAuthorized = useFailureSheet(texts, texts.ScreenEditStaff.authorizedStaff);
   const staff = usePagedList((page) => rows(_getEmployees({ page })), {
     pageSize: 10,
     onFailure: failure.show,
   });
 
   const open = (screen: 'ScreenAddStaff' | 'ScreenStaffDetail', staffInfo?: StaffUser) => {
-    const params: StaffFormParams = { staffInfo, refreshCallback: staff.reload, showFailure: failure.show };
+    const params: StaffFormParams = {
+      staffInfo,
+      refreshCallback: staff.renew,
+      showFailure: notAuthorized.show,
+    };
     navigation.navigate(screen, params);
   };
   useHeaderButton(

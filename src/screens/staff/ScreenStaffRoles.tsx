@@ -23,7 +23,7 @@ export function ScreenStaffRoles({ navigation }: ScreenProps) {
   const roles = usePagedList((page) => rows(_getStaffRoles(page)), { pageSize: 10, onFailure: failure.show });
 
   const open = (screen: 'ScreenStaffAddRole' | 'ScreenStaffRoleDetail', roleInfo?: StaffRole) => {
-    const params: RoleFormParams = { roleInfo, refreshCallback: roles.reload };
+    const params: RoleFormParams = { roleInfo, refreshCallback: roles.renew };
     navigation.navigate(screen, params);
   };
   useHeaderButton({ label: title, Icon: SvgIconAddCircleLight, onPress: () => open('ScreenStaffAddRole') });

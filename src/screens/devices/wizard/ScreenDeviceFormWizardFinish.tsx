@@ -16,7 +16,11 @@ const { planTheServiceButton } = ColorTheme.ScreenDeviceFormWizardFinish;
 export function ScreenDeviceFormWizardFinish({ navigation, route }: ScreenProps<DeviceWizardFinishParams>) {
   const { planTheService, premiseId } = route.params;
   const texts = useTexts((table) => deviceForm(table).ScreenDeviceFormWizardFinish);
-  const failure = useFailureSheet(useTexts((table) => table.failure));
+  // Without a title it would seem to say that the device wasn't added.
+  const failure = useFailureSheet(
+    useTexts((table) => table.failure),
+    texts.planTheService,
+  );
 
   // Whoever has an open ticket needs no second one.
   const offer = useLoad(async () => {
