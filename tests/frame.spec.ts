@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { expect, test } from './app';
 
 const customerList = { path: '/v1/queries', body: { model: 'CUSTOMER', skip: 0 } };
@@ -92,4 +93,35 @@ test('a sheet fits into a window that has become lower', async ({ openApp, page 
   await page.getByRole('button', { name: 'Filtrele' }).click();
   await page.setViewportSize({ width: 393, height: 300 });
   await expect(page.getByRole('dialog').getByRole('combobox').first()).toBeInViewport();
+});
+
+test('a deletion whose reply is lost succeeds when it is repeated, also where the list then can’t be loaded', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await page.getByRole('tab', { name: 'Müşteriler' }).click();
+  const remove = async () => {
+    await page.getByRole('button', { name: 'Sil', exact: true }).first().press('Enter');
+    await page.getByRole('button', { name: 'MÜŞTERİYİ SİL' }).click();
+  };
+  const losing = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/v1/customers/*', losing, { times: 1 });
+  await remove();
+  await expect(page.getByRole('dialog')).toContainText('Lütfen Daha Sonra Tekrar Deneyiniz.');
+  await page.getByRole('button', { name: 'TAMAM' }).click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  await sandbox.replyWith({ request: customerList, reply: { status: 500 }, times: 1 });
+  await remove();
+  await expect(page.getByText('Tekrar denemek için yenile düğmesine basın.')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveText(/^Müşteri silindi/);
+  await page.getByRole('button', { name: 'KAPAT' }).click();
+  await page.getByRole('button', { name: 'Yenile' }).click();
+  await expect(page.getByText('Ömer Fidanlı')).toBeVisible();
+  await expect(page.getByText('Nazlı Çelebioğlu')).toHaveCount(0);
 });

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { CustomerDropdown } from '@/components/fields/CustomerDropdown';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
+import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
 import { useLoad } from '@/components/loading/useLoad';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { choicesOf } from '@/components/sheets/ChoiceParts';
@@ -56,18 +57,8 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
       customer && premiseId ? choices(_getTicketDevices({ customerId: customer.id, premiseId }), wanted) : [],
     premiseId,
   );
-  const premiseShown = customer && premises.state === 'ready';
-  const deviceShown = premiseShown && premiseId && devices.state === 'ready';
-
-  // The same choice once more is another try: many customers have only one premise.
-  const chooseCustomer = (chosen: Customer) => {
-    choose({ customer: chosen, premiseId: undefined, deviceId: undefined });
-    if (chosen.id === customer?.id) premises.reload();
-  };
-  const choosePremise = (id: string) => {
-    choose({ premiseId: id, deviceId: undefined });
-    if (id === premiseId) devices.reload();
-  };
+  const premiseShown = customer && premises.state !== 'loading';
+  const deviceShown = premiseShown && premiseId && devices.state !== 'loading';
 
   const backToList = () => {
     route.params.refreshCallback?.();
@@ -133,22 +124,24 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
         search={texts.search}
         empty={texts.dropDownPicker.customer.NOTHING_TO_SHOW}
         customer={customer}
-        onChoose={chooseCustomer}
+        onChoose={(chosen) => choose({ customer: chosen, premiseId: undefined, deviceId: undefined })}
       />
       {premiseShown && (
-        <LabelledDropdown
+        <LoadedDropdown
+          load={premises}
           title={texts.premise}
           placeholder={texts.choose}
           search={texts.search}
           empty={texts.dropDownPicker.premise.NOTHING_TO_SHOW}
           choices={premises.data ?? []}
           value={premiseId}
-          onChoose={choosePremise}
+          onChoose={(id) => choose({ premiseId: id, deviceId: undefined })}
         />
       )}
       {deviceShown &&
         (serviceType === 'SERVICE' || serviceType === 'INSTALLATION' ? (
-          <LabelledDropdown
+          <LoadedDropdown
+            load={devices}
             title={texts.device}
             placeholder={texts.choose}
             search={texts.search}

@@ -40,7 +40,7 @@ export type StaffFormParams = {
   /** The member; none for a new one. */
   staffInfo?: StaffUser;
   refreshCallback: () => void;
-  /** Says on the list that something failed: the page has gone by then. */
+  /** Says on the list that a saved member couldn't be authorized: the page has gone by then. */
   showFailure: () => void;
 };
 
