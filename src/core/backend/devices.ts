@@ -51,17 +51,22 @@ export type CreateDeviceBody = DeviceBody & { status?: 'ACTIVE'; devicePackageId
 const withPackage = '/devices/with-customer-device';
 
 /** Creates a device together with the package that its customer pays for it. */
-export const _addDevice = (body: CreateDeviceBody) => create(withPackage, body);
+export const _addDevice = (body: CreateDeviceBody) =>
+  call(() => tessaron.post(withPackage, body), { creates: true, label: '_createDevice' });
 
 /** The same for panels and trackers, of which only a reply that says so counts as created. */
 export const _addConfirmedDevice = (body: CreateDeviceBody) =>
-  call(() => tessaron.post(withPackage, body), { creates: true, accept: confirmed });
+  call(() => tessaron.post(withPackage, body), {
+    creates: true,
+    label: '_createDevice',
+    accept: confirmed,
+  });
 
 /** Cameras send the package that they have, the others none. */
 export type EditDeviceBody = DeviceBody & { devicePackageId?: string };
 
 export const _editDevice = ({ payload, deviceId }: { payload: EditDeviceBody; deviceId: string }) =>
-  call(() => tessaron.patch(`/devices/${deviceId}`, payload));
+  call(() => tessaron.patch(`/devices/${deviceId}`, payload), { label: '_createDevice' });
 
 /** Only a reply that says so counts as saved. */
 export const _setDeviceWithCustomPayload = (body: Partial<DeviceBody>, deviceId: string) =>

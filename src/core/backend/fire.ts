@@ -12,7 +12,9 @@ type AtGateway<Payload> = {
 };
 
 const tellGateway = (what: string, { payload, selectedGatewayId }: AtGateway<object>) =>
-  call(() => tessaron.post(`/integration/nexlane/${what}/${selectedGatewayId}`, payload, patience.gateway));
+  call(() => tessaron.post(`/integration/nexlane/${what}/${selectedGatewayId}`, payload, patience.gateway), {
+    label: '_createDevice',
+  });
 
 /** Lets a gateway take on the panel that is wired to it. It may be told so again. */
 export const _addDevice = (request: AtGateway<GatewayAddDeviceRequest>) => tellGateway('add_device', request);

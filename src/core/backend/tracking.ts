@@ -17,6 +17,7 @@ const isEmpty = (result: unknown) =>
 /** Ties the customer to an account at the provider. An answer without content means that there is no such account. */
 export const _getMeridexAccountInfo = (account: { email: string; customer_id: string }) =>
   call<{ result?: unknown }>(() => tessaron.post('/integration/meridex/get_user_token', account), {
+    label: '_getMeridexAccountInfo',
     accept: (body) => confirmed(body) && !isEmpty((body?.data as { result?: unknown })?.result),
   });
 
@@ -24,5 +25,5 @@ export const _getMeridexAccountInfo = (account: { email: string; customer_id: st
 export const _getMobileDevices = (customer: { customer_id: string }) =>
   call<{ result?: MobileTrackingVehicle[] }>(
     () => tessaron.post('/integration/meridex/get_mobiles', customer),
-    { accept: confirmed },
+    { label: '_getMobileDevices', accept: confirmed },
   );
