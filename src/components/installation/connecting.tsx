@@ -2,7 +2,7 @@ import Svg, { Rect } from 'react-native-svg';
 import { StyleSheet, View } from '@/components/kit/kit';
 import { connectionStep as colors } from '@/components/theme/records';
 import { icon } from '@/core/icons/icon';
-import { link } from './drawings/scenes';
+import { barAt } from './drawings/scenes';
 import { barCount, useLitBars } from './useLitBars';
 
 /** Puts life into the drawing of a connection: while a device is awaited, light climbs from it to the platform. */
@@ -17,11 +17,7 @@ export function connecting(drawing: string) {
           {Array.from({ length: barCount }, (_, bar) => (
             <Rect
               key={bar}
-              x={link.x - 5.5}
-              y={link.badge + 16.5 - bar * 10}
-              width={11}
-              height={7}
-              rx={1.5}
+              {...barAt(bar)}
               fill={bar < lit ? colors.connectingIconActiveLine : colors.connectingIconPassiveLine}
             />
           ))}

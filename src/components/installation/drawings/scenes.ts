@@ -72,6 +72,15 @@ export const powerDrawing = ({ draw, height }: Subject) =>
 /** Where the device's line to the platform is, and the middle of the badge on it. */
 export const link = { x: 163, top: 90, badge: 161, bottom: 240 };
 
+/** One of the bars that light up on the badge, the lowest first. */
+export const barAt = (bar: number) => ({
+  x: link.x - 5.5,
+  y: link.badge + 16.5 - bar * 10,
+  width: 11,
+  height: 7,
+  rx: 1.5,
+});
+
 /** The device and the platform, and how far they have come to each other. */
 export const connectionDrawing = ({ draw, height }: Subject, state: Badge) =>
   picture(

@@ -2,7 +2,8 @@ import { connecting } from '@/components/installation/connecting';
 import { box, floorAt, onPlane } from '@/components/installation/drawings/isometry';
 import { lettering } from '@/components/installation/drawings/lettering';
 import { badge, cloud, mark, thread } from '@/components/installation/drawings/platform';
-import { link, picture } from '@/components/installation/drawings/scenes';
+import { barAt, link, picture } from '@/components/installation/drawings/scenes';
+import { barCount } from '@/components/installation/useLitBars';
 import { icon } from '@/core/icons/icon';
 
 const half = 27;
@@ -30,10 +31,10 @@ const scene = (...rest: string[]) =>
 /** While the gateway speaks with the panel. */
 export const FireConnectingSvg = connecting(scene());
 
-const bars = [0, 1, 2, 3, 4].map(
-  (bar) =>
-    `<rect x="${link.x - 5.5}" y="${link.badge + 16.5 - bar * 10}" width="11" height="7" rx="1.5" fill="#FFFFFF"/>`,
-);
+const litBars = Array.from({ length: barCount }, (_, bar) => {
+  const { x, y, width, height, rx } = barAt(bar);
+  return `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${rx}" fill="#FFFFFF"/>`;
+});
 
 /** What came of it is told by the frame. */
-export const DeviceConnectionSvg = icon(scene(...bars));
+export const DeviceConnectionSvg = icon(scene(...litBars));

@@ -173,7 +173,7 @@ function DetectorsStep({
         items={detectorsOf(loops)}
         row={({ detectorNo, areaName, loopNo }) => ({
           title: addressText(detectorNo),
-          description: `${areaName} - ${texts.loop} ${loopNo}`,
+          description: [areaName, `${texts.loop} ${loopNo}`].filter(Boolean).join(' - '),
         })}
         onOpen={edit}
         add={{ text: texts.addDetector, onPress: () => edit() }}

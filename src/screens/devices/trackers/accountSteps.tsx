@@ -61,7 +61,9 @@ function AccountStep({
   data,
   goOn,
 }: DeviceStepProps<Account, TrackerTexts['ScreenDeviceMobileTrackingSelectAccount']>) {
-  const [email, setEmail] = useState('');
+  const [typed, setTyped] = useState('');
+  // Phones put a blank behind an address that they complete.
+  const email = typed.trim();
   const fail = useFieldsWarning(texts.failedWarning);
   const tie = useSend(async () => {
     const result = await _getMeridexAccountInfo({ email, customer_id: data.customerId });
@@ -77,8 +79,8 @@ function AccountStep({
           keyboardType="email-address"
           autoCapitalize="none"
           autoCorrect={false}
-          value={email}
-          onChangeText={(text) => setEmail(text.toLowerCase())}
+          value={typed}
+          onChangeText={(text) => setTyped(text.toLowerCase())}
         />
         <Text text={texts.descriptionBottom} style={styles.hint} />
       </FormStep>
