@@ -1,4 +1,5 @@
 import { tessaron } from './client';
+import { patience } from './exchange';
 import { newest, query, under } from './query';
 import type { Device } from './records';
 import { call, confirmed, type QueryResult, type ServiceResult } from './results';
@@ -43,11 +44,15 @@ export const _nexlaneAddDevice = ({
 }) =>
   call(
     () =>
-      tessaron.post(`/integration/nexlane/add_device/${korvaneGatewayId}`, {
-        device_type: 'INTRUSION',
-        brand: 'BOSCH',
-        model: 'AMAX',
-        installer_code: panelEngineeringPasword,
-      }),
+      tessaron.post(
+        `/integration/nexlane/add_device/${korvaneGatewayId}`,
+        {
+          device_type: 'INTRUSION',
+          brand: 'BOSCH',
+          model: 'AMAX',
+          installer_code: panelEngineeringPasword,
+        },
+        patience.gateway,
+      ),
     { accept: confirmed },
   );
