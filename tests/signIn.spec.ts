@@ -46,7 +46,7 @@ test.describe('a sign-in that fails says why and keeps the form', () => {
 });
 
 test('a reset mail is asked for once, and leads back to the login', async ({ page, sandbox }) => {
-  await sandbox.replyWith({ request: { path: '/v1/users/reset-password' }, reply: { delay: 500 } });
+  await sandbox.replyWith({ request: { path: '/v1/users/reset-password' }, reply: { delay: 1500 } });
   await page.goto('/');
   await page.getByRole('button', { name: 'Parolamı Unuttum' }).click();
   const email = page.getByPlaceholder('E-Posta Adresiniz').last();

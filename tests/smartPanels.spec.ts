@@ -41,7 +41,9 @@ const insist = (page: Page, button: Locator, next: Locator) =>
     const sheet = page.getByRole('button', { name: 'TAMAM' });
     if (await sheet.isVisible()) await sheet.click();
     if (!(await next.isVisible())) await button.click({ timeout: 500 });
-    await expect(next).toBeVisible({ timeout: 1000 });
+    // On a slow machine another press would fall on the next step.
+    await expect(next.or(sheet).first()).toBeVisible();
+    await expect(next).toBeVisible({ timeout: 100 });
   }).toPass({ intervals: [50] });
 
 type Way = 'wifi' | 'cable' | 'address';
