@@ -18,7 +18,6 @@ import { _getPremiseAreas } from '@/core/backend/premises';
 import type { Models } from '@/core/devices/catalogue';
 import { macAddressPattern } from '@/core/devices/macAddress';
 import { useSend } from '@/core/navigation/useSend';
-import { useTexts } from '@/texts/texts';
 
 type Texts = StepTexts &
   Record<
@@ -42,7 +41,7 @@ type Props = DeviceStepProps<Data, Texts> & {
 export function RegistrationStep({ data, device, texts, goOn, brands, children }: Props) {
   const { deviceType, deviceName, serialNo, premiseId } = data;
   const rowsOf = useToldRows();
-  const failure = useFailureSheet(useTexts((table) => table.failure));
+  const failure = useFailureSheet();
   const notice = useSheet(AlertBottomSheet);
   const [form, setForm] = useState({
     deviceBrand: device?.vendor ?? '',

@@ -1,5 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import { reasonOf, type ServiceResult } from '@/core/backend/results';
+import { useTexts } from '@/texts/texts';
 import { AlertBottomSheet, BottomSheetIconKeys } from './AlertBottomSheet';
 import { useLostReply } from './useLostReply';
 import { useSheet } from './useSheet';
@@ -21,13 +22,22 @@ export function whenShown(screen: Screen, say: () => void) {
   });
 }
 
+type Options = {
+  /** The screen's own words, where it has some. */
+  texts?: { operationNotPerformed: string; okay: string };
+  /** Names what failed, where that isn't plain. */
+  title?: string;
+};
+
 /**
  * The sheet that says that a request failed, and why when it is given the failure. `show` is for what was loaded and
  * waits until its screen is in front; `answer` is for what the user did, who may have gone to another tab meanwhile.
  * `warn` says what is still wrong with a form.
  */
-export function useFailureSheet(texts: { operationNotPerformed: string; okay: string }, title?: string) {
+export function useFailureSheet({ texts: own, title }: Options = {}) {
   const screen = useNavigation();
+  const usual = useTexts((table) => table.failure);
+  const texts = own ?? usual;
   const { show } = useSheet(AlertBottomSheet);
   const lostReply = useLostReply();
 

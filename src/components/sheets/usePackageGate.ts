@@ -1,6 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
 import { _getPackageInformations, type PackageCheck } from '@/core/backend/packages';
-import { useTexts } from '@/texts/texts';
 import { AlertBottomSheet, BottomSheetIconKeys } from './AlertBottomSheet';
 import { useFailureSheet } from './useFailureSheet';
 import { useSheet } from './useSheet';
@@ -14,7 +13,7 @@ type LimitTexts = { title: string; description: string; cancelButtonText?: strin
 export function usePackageGate(limit: LimitTexts) {
   const screen = useNavigation();
   const notice = useSheet(AlertBottomSheet);
-  const failure = useFailureSheet(useTexts((texts) => texts.failure));
+  const failure = useFailureSheet();
 
   return async (check: PackageCheck) => {
     const result = await _getPackageInformations(check);

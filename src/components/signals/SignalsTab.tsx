@@ -40,7 +40,7 @@ const none: Filters = { range: {}, deviceTypes: [], signalTypes: [] };
 /** The hardware signals of a record's devices. */
 export function SignalsTab(props: Props) {
   const { texts, load, device, signalTypes, most, renderSignal, failure } = props;
-  const sheet = useFailureSheet(texts);
+  const sheet = useFailureSheet({ texts });
   const { filters, choose, clean, key } = useFilters(none);
   const { range, ...types } = filters;
   const signals = usePagedList((page) => load({ page, ...periodOf(range), ...types }), {

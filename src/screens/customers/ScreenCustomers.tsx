@@ -27,7 +27,7 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
 
   const search = useSearch();
   const deletion = useDelete();
-  const failure = useFailureSheet(texts);
+  const failure = useFailureSheet({ texts });
 
   const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name: search.wanted, page })), {
     key: search.wanted,

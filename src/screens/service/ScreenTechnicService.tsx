@@ -33,7 +33,7 @@ export function ScreenTechnicService({ navigation }: ScreenProps) {
   const labels = useTexts((table) => table.iconLabels);
   const { createButtonEnabled } = PermissionStore.getPermissions('technicServiceScreens');
 
-  const failure = useFailureSheet(texts);
+  const failure = useFailureSheet({ texts });
   const { filters, choose, clean, key } = useFilters(none);
   const { range, demandTypes, statuses } = filters;
 

@@ -9,10 +9,10 @@ import { choicesOf } from '@/components/sheets/ChoiceParts';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { usePackageGate } from '@/components/sheets/usePackageGate';
 import { useSheet } from '@/components/sheets/useSheet';
+import { useToldRows } from '@/components/sheets/useToldRows';
 import { FormButton, FormPage } from '@/components/wizard/FormPage';
 import { _getCustomerPremises } from '@/core/backend/premises';
 import type { Customer } from '@/core/backend/records';
-import type { QueryResult, ServiceResult } from '@/core/backend/results';
 import { _addService, _getTicketDevices, ticketCategories } from '@/core/backend/tickets';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useSend } from '@/core/navigation/useSend';
@@ -36,25 +36,17 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
   const choose = (chosen: Partial<NewTicket>) => setTicket((now) => ({ ...now, ...chosen }));
 
   const notice = useSheet(AlertBottomSheet);
-  const failure = useFailureSheet(texts);
+  const failure = useFailureSheet({ texts });
   const allows = usePackageGate(texts.serviceLimitBottomSheet);
 
-  const choices = async (
-    request: Promise<ServiceResult<QueryResult<{ id: string; name?: string }>>>,
-    wanted: () => boolean,
-  ) => {
-    const result = await request;
-    const found = result.status === 'succeed' ? result.data.result?.[0]?.data : undefined;
-    if (!found && wanted()) failure.show(result);
-    return found && choicesOf(found);
-  };
+  const rowsOf = useToldRows();
   const premises = useLoad(
-    async (wanted) => (customer ? choices(_getCustomerPremises(customer.id), wanted) : []),
+    async (wanted) => (customer ? rowsOf(_getCustomerPremises(customer.id), wanted) : []),
     customer?.id,
   );
   const devices = useLoad(
     async (wanted) =>
-      customer && premiseId ? choices(_getTicketDevices({ customerId: customer.id, premiseId }), wanted) : [],
+      customer && premiseId ? rowsOf(_getTicketDevices({ customerId: customer.id, premiseId }), wanted) : [],
     premiseId,
   );
   const premiseShown = customer && premises.state !== 'loading';
@@ -133,7 +125,7 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
           placeholder={texts.choose}
           search={texts.search}
           empty={texts.dropDownPicker.premise.NOTHING_TO_SHOW}
-          choices={premises.data ?? []}
+          choices={choicesOf(premises.data)}
           value={premiseId}
           onChoose={(id) => choose({ premiseId: id, deviceId: undefined })}
         />
@@ -146,7 +138,7 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
             placeholder={texts.choose}
             search={texts.search}
             empty={texts.dropDownPicker.device.NOTHING_TO_SHOW}
-            choices={devices.data ?? []}
+            choices={choicesOf(devices.data)}
             value={deviceId}
             onChoose={(value) => choose({ deviceId: value })}
           />

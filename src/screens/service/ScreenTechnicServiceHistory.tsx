@@ -13,7 +13,7 @@ export function ScreenTechnicServiceHistory({ route }: TicketTabProps) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServiceHistory);
   const { ticket: open, readAnew } = useTicket(route);
   const { customer, device } = open;
-  const failure = useFailureSheet(texts);
+  const failure = useFailureSheet({ texts });
 
   const history = useLoad(async () => {
     if (!device?.id || !customer) return [];

@@ -32,7 +32,7 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
   const { refreshCallback } = route.params;
   const { ticket, change, readAnew } = useTicket(route);
   const [typed, setTyped] = useState('');
-  const failure = useFailureSheet(texts);
+  const failure = useFailureSheet({ texts });
   const list = useRef<ScrollView>(null);
   const showNewest = () => list.current?.scrollToEnd({ animated: false });
 

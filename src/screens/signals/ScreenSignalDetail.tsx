@@ -17,7 +17,7 @@ import { signalSections } from './signalSections';
 export function ScreenSignalDetail({ route }: ScreenProps<{ signalId: string }>) {
   const texts = useTexts((table) => table.ScreenSignals.ScreenSignalDetail);
   const sizes = useSizes(designValues);
-  const failure = useFailureSheet(texts);
+  const failure = useFailureSheet({ texts });
 
   const load = useLoad(async () => {
     const signal = await record(_getSignalDetail(route.params.signalId));

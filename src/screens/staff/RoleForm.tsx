@@ -57,7 +57,7 @@ function RoleForm({ mode, navigation, route }: Props) {
   const [name, setName] = useState(stored?.name ?? '');
   // In their stored order, then as they are switched on. Codes without a switch stay among them.
   const [chosen, setChosen] = useState(stored?.permissons ?? []);
-  const failure = useFailureSheet(texts);
+  const failure = useFailureSheet({ texts });
   const created = useSheet(AlertBottomSheet);
 
   const permissions = useLoad(async (wanted) => {

@@ -23,9 +23,9 @@ export function ScreenStaffManagement({ navigation }: ScreenProps) {
   const sizes = useSizes(designValues);
   const { addStaffEnabled, rolesButtonEnabled } = PermissionStore.getPermissions('mainScreens');
 
-  const failure = useFailureSheet(texts);
+  const failure = useFailureSheet({ texts });
   // Names what failed: the member has been saved.
-  const notAuthorized = useFailureSheet(texts, texts.ScreenEditStaff.authorizedStaff);
+  const notAuthorized = useFailureSheet({ texts, title: texts.ScreenEditStaff.authorizedStaff });
   const staff = usePagedList((page) => rows(_getEmployees({ page })), {
     pageSize: 10,
     onFailure: failure.show,

@@ -19,7 +19,7 @@ export function ScreenStaffRoles({ navigation }: ScreenProps) {
   const title = useTexts((table) => table.routes.ScreenStaffAddRole);
   const sizes = useSizes(designValues);
 
-  const failure = useFailureSheet(texts);
+  const failure = useFailureSheet({ texts });
   const roles = usePagedList((page) => rows(_getStaffRoles(page)), { pageSize: 10, onFailure: failure.show });
 
   const open = (screen: 'ScreenStaffAddRole' | 'ScreenStaffRoleDetail', roleInfo?: StaffRole) => {

@@ -67,7 +67,7 @@ function StaffForm({ mode, navigation, route }: Props) {
   const initial = formOf(stored);
   const [form, setForm] = useState(initial);
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
-  const failure = useFailureSheet(texts);
+  const failure = useFailureSheet({ texts });
 
   const roles = useLoad(async (wanted) => {
     const found = await rows(_getRoles());

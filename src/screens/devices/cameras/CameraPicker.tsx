@@ -25,7 +25,7 @@ type Props<Camera> = Pick<DeviceStepProps<unknown, Texts>, 'texts' | 'goOn'> & {
 /** Offers the cameras that somebody found, to choose one. */
 export function CameraPicker<Camera extends { name: string }>(props: Props<Camera>) {
   const { texts, goOn, search, searchesAgain, address } = props;
-  const failure = useFailureSheet(useTexts((table) => table.failure));
+  const failure = useFailureSheet();
   const failureText = useTexts((table) => table.loadFailure.text);
   const [camera, setCamera] = useState<Camera>();
 

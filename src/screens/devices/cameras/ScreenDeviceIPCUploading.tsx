@@ -7,7 +7,6 @@ import { WizardStep } from '@/components/wizard/WizardStep';
 import { _addDeviceForBridge, type DiscoveredCamera } from '@/core/backend/cameras';
 import { icon } from '@/core/icons/icon';
 import type { Navigation } from '@/core/navigation/screen';
-import { useTexts } from '@/texts/texts';
 import { cameraForm, type CameraTexts } from './texts';
 import { Waiting } from './Waiting';
 
@@ -34,7 +33,7 @@ type Data = {
 /** Has the bridge attach the camera, as soon as it shows. */
 function Uploading({ data, texts, goOn }: DeviceStepProps<Data, CameraTexts['ScreenDeviceIPCUploading']>) {
   const navigation = useNavigation<Navigation>();
-  const failure = useFailureSheet(useTexts((table) => table.failure));
+  const failure = useFailureSheet();
   const { camera, userName: user, password } = data.cameraDetails;
   const { host, name, port, use_https } = camera;
 

@@ -13,7 +13,6 @@ import { WizardFields } from '@/components/wizard/WizardFields';
 import { _getQrCode } from '@/core/backend/cameras';
 import { useSend } from '@/core/navigation/useSend';
 import { useSizes } from '@/core/sizes/sizes';
-import { useTexts } from '@/texts/texts';
 import { cameraForm, type CameraTexts } from './texts';
 
 export const deviceIPCWifiTemplate = { networkName: '', networkPassword: '' };
@@ -24,7 +23,7 @@ function Wifi(step: DeviceStepProps<RegisteredDevice, CameraTexts['ScreenDeviceI
   const { explanation, networkName, password, enter, description } = texts.phases[2];
   const sizes = useSizes(designValues);
   const warn = useFieldsWarning(texts.fillAllFieldsWarning);
-  const failure = useFailureSheet(useTexts((table) => table.failure));
+  const failure = useFailureSheet();
   const [form, setForm] = useState(deviceIPCWifiTemplate);
   const [code, setCode] = useState('');
 

@@ -9,7 +9,6 @@ import { _checkSubNo, _getPremiseGateways, _getSubscriptionNo } from '@/core/bac
 import { useSend } from '@/core/navigation/useSend';
 import { useAction } from '@/core/useAction';
 import { deviceEdit, deviceForm } from '@/texts/sections';
-import { useTexts } from '@/texts/texts';
 import { PanelFields } from './PanelFields';
 import {
   communicatorOf,
@@ -31,7 +30,7 @@ function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts>) {
   const method = data.communicationMethod;
   const [form, setForm] = useState<PanelForm>({});
   const [generatedNo, setGeneratedNo] = useState<string>();
-  const failure = useFailureSheet(useTexts((table) => table.failure));
+  const failure = useFailureSheet();
   const warn = useFieldsWarning(texts.fillAllFieldsWarning);
   const rowsOf = useToldRows();
 

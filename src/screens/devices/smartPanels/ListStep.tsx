@@ -18,7 +18,7 @@ export function ListStep({ variant, navigation, route }: StepProps<Params>) {
   const { peripherals, panel } = route.params;
   const texts = useTexts(stepTexts(variant, 'DeviceList'));
   const sizes = useSizes(designValues);
-  const failure = useFailureSheet(useTexts((table) => table.failure));
+  const failure = useFailureSheet();
 
   // All later steps stand above this one: whoever leaves it leaves the set-up.
   useEffect(() => () => void releasePanel(), []);

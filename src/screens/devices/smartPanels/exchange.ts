@@ -5,7 +5,6 @@ import { _quilloDecrypt, _quilloEncrypt } from '@/core/backend/panelCipher';
 import { useAction } from '@/core/useAction';
 import { useLatest } from '@/core/useLatest';
 import { central } from '@/platform/bluetooth';
-import { useTexts } from '@/texts/texts';
 import { holdPanel, PanelNotifyCharacteristicUuid, writeToPanel } from './connection';
 import type { SmartPanelDevice } from './panel';
 
@@ -70,7 +69,7 @@ export function usePanelRequest(
   judge: (reply: BleReply) => boolean | undefined,
   patience = 15_000,
 ) {
-  const failure = useFailureSheet(useTexts((texts) => texts.failure));
+  const failure = useFailureSheet();
   const settle = useRef<(granted: boolean) => void>(undefined);
 
   usePanelReplies(panel, (reply) => {

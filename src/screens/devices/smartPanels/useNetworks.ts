@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useLatest } from '@/core/useLatest';
-import { useTexts } from '@/texts/texts';
 import { sendCommand, usePanelReplies } from './exchange';
 import type { SmartPanelDevice } from './panel';
 
@@ -11,7 +10,7 @@ const withoutAnswer = 15_000;
 
 /** The networks that the panel sees. Until it has named them it is too busy for anything else. */
 export function useNetworks(device: SmartPanelDevice) {
-  const failure = useFailureSheet(useTexts((table) => table.failure));
+  const failure = useFailureSheet();
   const [networks, setNetworks] = useState<string[]>([]);
   const [searching, setSearching] = useState(true);
   const [unlocked, setUnlocked] = useState(false);

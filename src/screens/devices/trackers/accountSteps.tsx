@@ -18,7 +18,6 @@ import {
 } from '@/core/backend/tracking';
 import { deviceCatalog } from '@/core/devices/catalogue';
 import { useSend } from '@/core/navigation/useSend';
-import { useTexts } from '@/texts/texts';
 import { trackerForm, type TrackerTexts } from './texts';
 import { vehicleTitle } from './tracker';
 
@@ -98,7 +97,7 @@ function VehicleStep({
   data,
   goOn,
 }: DeviceStepProps<Account, TrackerTexts['ScreenDeviceMobileTrackingSelectVehicle']>) {
-  const failure = useFailureSheet(useTexts((table) => table.failure));
+  const failure = useFailureSheet();
   const warn = useFieldsWarning(texts.fillAllFieldsWarning);
   const [vehicleInfo, setVehicle] = useState<MobileTrackingVehicle>();
   const vehicles = useLoad(async (wanted) => {

@@ -16,7 +16,7 @@ import { useTexts } from '@/texts/texts';
 /** Where the editing of every device begins. What isn't edited in here stays here. */
 export function ScreenDeviceEditGeneralInfo({ navigation, route }: ScreenProps<{ device: Device }>) {
   const texts = useTexts((table) => deviceEdit(table).ScreenDeviceEditGeneralInfo);
-  const failure = useFailureSheet(useTexts((table) => table.failure));
+  const failure = useFailureSheet();
   const [changes, setChanges] = useState<{ deviceName?: string; serialNo?: string }>({});
 
   // The steps write whole lists back: what others have added since the device was listed must be among them.

@@ -17,10 +17,7 @@ export function ScreenDeviceFormWizardFinish({ navigation, route }: ScreenProps<
   const { planTheService, premiseId } = route.params;
   const texts = useTexts((table) => deviceForm(table).ScreenDeviceFormWizardFinish);
   // Without a title it would seem to say that the device wasn't added.
-  const failure = useFailureSheet(
-    useTexts((table) => table.failure),
-    texts.planTheService,
-  );
+  const failure = useFailureSheet({ title: texts.planTheService });
 
   // Whoever has an open ticket needs no second one.
   const offer = useLoad(async () => {

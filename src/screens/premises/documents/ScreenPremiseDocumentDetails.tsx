@@ -35,7 +35,7 @@ export function ScreenPremiseDocumentDetails({ navigation, route }: ScreenProps<
   const { deleteDocumentEnabled } = PermissionStore.getPermissions('customerScreens');
 
   const notice = useSheet(AlertBottomSheet);
-  const failure = useFailureSheet(useTexts((table) => table.failure));
+  const failure = useFailureSheet();
   const deletion = useDelete();
 
   const download = useAction(async () => {

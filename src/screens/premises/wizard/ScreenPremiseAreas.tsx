@@ -2,8 +2,8 @@ import { Alert } from '@/components/kit/kit';
 import { ItemList } from '@/components/lists/ItemList';
 import { useLoad } from '@/components/loading/useLoad';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
-import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
+import { useToldRows } from '@/components/sheets/useToldRows';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import { _getPremiseAreas } from '@/core/backend/premises';
 import { failureText } from '@/core/backend/results';
@@ -22,19 +22,14 @@ export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
   const texts = useTexts((table) => premiseForm(table).ScreenPremiseAreas);
   const notice = useSheet(AlertBottomSheet);
   const editor = useSheet(AreaItemBottomSheet);
-  const loadFailure = useFailureSheet(useTexts((table) => table.failure));
+  const rowsOf = useToldRows();
 
   const areas = useObservable(draft.areas) ?? {};
   const load = useLoad(async (wanted) => {
     if (draft.areas.get()) return true;
     const customerId = addressPayload.customer.connect.id;
-    const result = await _getPremiseAreas({ premiseId: premise.id!, customerId });
-    if (!wanted()) return undefined;
-    const stored = result.status === 'succeed' && result.data.result?.[0]?.data;
-    if (!stored) {
-      loadFailure.show(result);
-      return undefined;
-    }
+    const stored = await rowsOf(_getPremiseAreas({ premiseId: premise.id!, customerId }), wanted);
+    if (!stored || !wanted()) return undefined;
     draft.areas.set(numbered(stored.map(({ name = '' }) => name)));
     return true;
   });

@@ -36,7 +36,7 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
   const { customerId, premise, locationInfo, refreshCallback, draft } = route.params;
   const texts = useTexts(premiseForm);
   const notice = useSheet(AlertBottomSheet);
-  const failure = useFailureSheet(texts);
+  const failure = useFailureSheet({ texts });
 
   const { type, securityType, address: stored }: Partial<Premise> = premise ?? premiseTemplate;
   const [form, setForm] = useState({
