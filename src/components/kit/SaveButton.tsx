@@ -4,7 +4,7 @@ import { ActivityIndicator } from './kit';
 
 type Props = { text: string; busy: boolean; onPress: () => void };
 
-/** Stands below the fields of a form on a single page. */
+/** The button at the end of a form, which scrolls with the fields. */
 export function SaveButton({ text, busy, onPress }: Props) {
   const sizes = useSizes(designValues);
   return (

@@ -9,17 +9,17 @@ import { WizardFields } from './WizardFields';
 
 type Props = {
   /** Something is being sent, or the fields can't do without what is still on its way: they make room for it. */
-  busy: boolean;
+  busy?: boolean;
   /** What comes in while the user fills in the rest. */
   loading?: boolean;
   /** The fields only show what there is. */
   reading?: boolean;
-  /** Stays below the fields, however far they scroll. */
-  footer: ReactNode;
+  /** Stays below the fields, however far they scroll. A `SaveButton` at their end scrolls with them. */
+  footer?: ReactNode;
   children: ReactNode;
 };
 
-/** A form that fills a page of its own, with its button below. */
+/** A form that fills a page of its own. */
 export function FormPage({ busy, loading, reading, footer, children }: Props) {
   return (
     <SafeAreaView style={styles.page}>

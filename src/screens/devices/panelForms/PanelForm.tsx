@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
-import { KeyboardAvoidingView, StyleSheet } from '@/components/kit/kit';
 import { SaveButton } from '@/components/kit/SaveButton';
 import { BottomSheetIconKeys, type BottomSheetProps } from '@/components/sheets/AlertBottomSheet';
 import type { Choice } from '@/components/sheets/ChoiceParts';
-import { ColorTheme } from '@/components/theme/theme';
-import { WizardFields } from '@/components/wizard/WizardFields';
+import { FormPage } from '@/components/wizard/FormPage';
 import { _changePanel } from '@/core/backend/devices';
 import type { Device, IntrusionDeviceConfig } from '@/core/backend/records';
 import { reasonOf } from '@/core/backend/results';
@@ -109,33 +107,29 @@ export function PanelForm({ navigation, params, texts, stored, fields, change }:
   };
 
   return (
-    <KeyboardAvoidingView style={styles.page}>
-      <WizardFields>
-        {shown.map(({ field, choices, ...look }) => {
-          const set = (value: string) => setEntry((now) => ({ ...now, [field]: value }));
-          return choices ? (
-            <LabelledDropdown
-              key={field}
-              {...look}
-              placeholder={texts.choose}
-              choices={choices}
-              value={entry[field]}
-              onChoose={set}
-            />
-          ) : (
-            <LabelledInput
-              key={field}
-              {...look}
-              placeholder={texts.enter}
-              value={entry[field]}
-              onChangeText={set}
-            />
-          );
-        })}
-        <SaveButton text={stored ? texts.save : texts.add} busy={save.busy} onPress={press} />
-      </WizardFields>
-    </KeyboardAvoidingView>
+    <FormPage>
+      {shown.map(({ field, choices, ...look }) => {
+        const set = (value: string) => setEntry((now) => ({ ...now, [field]: value }));
+        return choices ? (
+          <LabelledDropdown
+            key={field}
+            {...look}
+            placeholder={texts.choose}
+            choices={choices}
+            value={entry[field]}
+            onChoose={set}
+          />
+        ) : (
+          <LabelledInput
+            key={field}
+            {...look}
+            placeholder={texts.enter}
+            value={entry[field]}
+            onChangeText={set}
+          />
+        );
+      })}
+      <SaveButton text={stored ? texts.save : texts.add} busy={save.busy} onPress={press} />
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: ColorTheme.background } });

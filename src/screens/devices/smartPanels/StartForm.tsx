@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
-import { KeyboardAvoidingView, StyleSheet, Text } from '@/components/kit/kit';
+import { StyleSheet, Text } from '@/components/kit/kit';
 import { SaveButton } from '@/components/kit/SaveButton';
 import type { SingleChoice } from '@/components/sheets/ChoiceParts';
 import { ColorTheme } from '@/components/theme/theme';
-import { WizardFields } from '@/components/wizard/WizardFields';
+import { FormPage } from '@/components/wizard/FormPage';
 import { deviceTypes, getDeviceTypes } from '@/core/devices/deviceTypes';
 import { useSizes } from '@/core/sizes/sizes';
 import { deviceForm } from '@/texts/sections';
@@ -29,34 +29,32 @@ export function StartForm({ variant, route }: StepProps<StartFormParams>) {
   const scan = useScanWay();
 
   return (
-    <KeyboardAvoidingView style={styles.page}>
-      <WizardFields>
-        <LabelledDropdown
-          title="Cihaz Tipi"
-          choices={getDeviceTypes(types).filter(({ value }) => value === deviceTypes.smartPanel.value)}
-          value={deviceType}
-          onChoose={setDeviceType}
-        />
-        <LabelledDropdown
-          title="Marka"
-          choices={[{ value: vendor, label: vendor }]}
-          value={vendor}
-          onChoose={() => {}}
-        />
-        <LabelledDropdown
-          title="Model"
-          choices={params.models ?? usualModels}
-          value={model}
-          onChoose={setModel}
-        />
-        <Text text={texts.description} style={[styles.description, sizes.description]} />
-        <SaveButton
-          text={texts.buttonText}
-          busy={false}
-          onPress={() => scan(variant, { deviceType, vendor, model, premiseId, customerId })}
-        />
-      </WizardFields>
-    </KeyboardAvoidingView>
+    <FormPage>
+      <LabelledDropdown
+        title="Cihaz Tipi"
+        choices={getDeviceTypes(types).filter(({ value }) => value === deviceTypes.smartPanel.value)}
+        value={deviceType}
+        onChoose={setDeviceType}
+      />
+      <LabelledDropdown
+        title="Marka"
+        choices={[{ value: vendor, label: vendor }]}
+        value={vendor}
+        onChoose={() => {}}
+      />
+      <LabelledDropdown
+        title="Model"
+        choices={params.models ?? usualModels}
+        value={model}
+        onChoose={setModel}
+      />
+      <Text text={texts.description} style={[styles.description, sizes.description]} />
+      <SaveButton
+        text={texts.buttonText}
+        busy={false}
+        onPress={() => scan(variant, { deviceType, vendor, model, premiseId, customerId })}
+      />
+    </FormPage>
   );
 }
 
@@ -68,6 +66,5 @@ const designValues = [
 ] as const;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: ColorTheme.background },
   description: { alignSelf: 'center', textAlign: 'center', color: ColorTheme.ScreenOstra365Scan.warn },
 });

@@ -1,10 +1,8 @@
 import { useEffect, useState } from 'react';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
-import { KeyboardAvoidingView, StyleSheet } from '@/components/kit/kit';
 import { named } from '@/components/sheets/ChoiceParts';
-import { ColorTheme } from '@/components/theme/theme';
-import { WizardFields } from '@/components/wizard/WizardFields';
+import { FormPage } from '@/components/wizard/FormPage';
 import { deviceCatalog, type Models } from '@/core/devices/catalogue';
 import {
   communicationModuleSelectList,
@@ -63,53 +61,49 @@ export function ScreenDeviceForm({ navigation, route }: ScreenProps<DeviceWizard
   };
 
   return (
-    <KeyboardAvoidingView style={styles.page}>
-      <WizardFields>
+    <FormPage>
+      <LabelledDropdown
+        title={texts.deviceType}
+        placeholder={texts.choose}
+        choices={getDeviceTypes(texts.ScreenDeviceFormGeneralInfo.deviceTypes)}
+        value={form.deviceType}
+        onChoose={(deviceType) => choose({ ...form, deviceType })}
+      />
+      {form.deviceType === 'INTRUSION' && (
         <LabelledDropdown
-          title={texts.deviceType}
-          placeholder={texts.choose}
-          choices={getDeviceTypes(texts.ScreenDeviceFormGeneralInfo.deviceTypes)}
-          value={form.deviceType}
-          onChoose={(deviceType) => choose({ ...form, deviceType })}
+          title={texts.communicationModule}
+          choices={communicationModuleSelectList}
+          value={form.module}
+          onChoose={(module) => choose({ ...form, module })}
         />
-        {form.deviceType === 'INTRUSION' && (
-          <LabelledDropdown
-            title={texts.communicationModule}
-            choices={communicationModuleSelectList}
-            value={form.module}
-            onChoose={(module) => choose({ ...form, module })}
-          />
-        )}
-        {textsOf(form).map((field) => (
-          <LabelledInput
-            key={field}
-            title={texts[field]}
-            placeholder={texts.enter}
-            value={form[field]}
-            onChangeText={(text) => setForm((now) => ({ ...now, [field]: text }))}
-          />
-        ))}
-        {catalog && (
-          <LabelledDropdown
-            title={texts.vendor}
-            placeholder={texts.choose}
-            choices={named(Object.keys(catalog))}
-            value={form.vendor}
-            onChoose={(vendor) => setForm({ ...form, vendor, model: '' })}
-          />
-        )}
-        {catalog?.[form.vendor] && (
-          <LabelledDropdown
-            title={texts.model}
-            placeholder={texts.choose}
-            choices={named(catalog[form.vendor])}
-            value={form.model}
-            onChoose={chooseModel}
-          />
-        )}
-      </WizardFields>
-    </KeyboardAvoidingView>
+      )}
+      {textsOf(form).map((field) => (
+        <LabelledInput
+          key={field}
+          title={texts[field]}
+          placeholder={texts.enter}
+          value={form[field]}
+          onChangeText={(text) => setForm((now) => ({ ...now, [field]: text }))}
+        />
+      ))}
+      {catalog && (
+        <LabelledDropdown
+          title={texts.vendor}
+          placeholder={texts.choose}
+          choices={named(Object.keys(catalog))}
+          value={form.vendor}
+          onChoose={(vendor) => setForm({ ...form, vendor, model: '' })}
+        />
+      )}
+      {catalog?.[form.vendor] && (
+        <LabelledDropdown
+          title={texts.model}
+          placeholder={texts.choose}
+          choices={named(catalog[form.vendor])}
+          value={form.model}
+          onChoose={chooseModel}
+        />
+      )}
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: ColorTheme.background } });

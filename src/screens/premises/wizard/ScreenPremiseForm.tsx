@@ -1,12 +1,10 @@
 import { useEffect, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from '@/components/kit/kit';
 import { SaveButton } from '@/components/kit/SaveButton';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { named } from '@/components/sheets/ChoiceParts';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
-import { ColorTheme } from '@/components/theme/theme';
-import { WizardFields } from '@/components/wizard/WizardFields';
+import { FormPage } from '@/components/wizard/FormPage';
 import { _getCountryId, type PremiseAddressPayload } from '@/core/backend/premises';
 import type { Premise } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
@@ -97,54 +95,44 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
   const offered = [...new Set([...countries, stored?.country?.name ?? countries[0]])];
 
   return (
-    <KeyboardAvoidingView style={styles.page}>
-      <WizardFields>
-        <PremiseInputArea
-          title={texts.fields.addressName}
-          value={form.name}
-          onChangeText={(name) => change({ name })}
-        />
-        <PremiseFormDropdown
-          title="Tip"
-          choices={types}
-          value={form.type}
-          onChoose={(chosen) => change({ type: chosen })}
-        />
-        <PremiseFormDropdown
-          title="Kolluk Kuvveti"
-          choices={securityTypes}
-          value={form.securityType}
-          onChoose={(chosen) => change({ securityType: chosen })}
-        />
-        <PremiseFormDropdown
-          title={texts.fields.country}
-          choices={named(offered)}
-          value={form.country}
-          onChoose={(country) => change({ country })}
-        />
-        <PremiseInputArea title={texts.fields.city} value={locationInfo.city ?? ''} editable={false} />
-        <PremiseInputArea
-          title={texts.fields.district}
-          value={locationInfo.district ?? ''}
-          editable={false}
-        />
-        <PremiseInputArea
-          title={texts.fields.postCode}
-          value={form.zipCode ?? ''}
-          onChangeText={(zipCode) => change({ zipCode })}
-        />
-        <PremiseInputArea
-          title={texts.fields.detail}
-          value={form.detail ?? ''}
-          multiline
-          onChangeText={(detail) => change({ detail })}
-        />
-        <SaveButton text={texts.saveButton} busy={save.busy} onPress={save.run} />
-      </WizardFields>
-    </KeyboardAvoidingView>
+    <FormPage>
+      <PremiseInputArea
+        title={texts.fields.addressName}
+        value={form.name}
+        onChangeText={(name) => change({ name })}
+      />
+      <PremiseFormDropdown
+        title="Tip"
+        choices={types}
+        value={form.type}
+        onChoose={(chosen) => change({ type: chosen })}
+      />
+      <PremiseFormDropdown
+        title="Kolluk Kuvveti"
+        choices={securityTypes}
+        value={form.securityType}
+        onChoose={(chosen) => change({ securityType: chosen })}
+      />
+      <PremiseFormDropdown
+        title={texts.fields.country}
+        choices={named(offered)}
+        value={form.country}
+        onChoose={(country) => change({ country })}
+      />
+      <PremiseInputArea title={texts.fields.city} value={locationInfo.city ?? ''} editable={false} />
+      <PremiseInputArea title={texts.fields.district} value={locationInfo.district ?? ''} editable={false} />
+      <PremiseInputArea
+        title={texts.fields.postCode}
+        value={form.zipCode ?? ''}
+        onChangeText={(zipCode) => change({ zipCode })}
+      />
+      <PremiseInputArea
+        title={texts.fields.detail}
+        value={form.detail ?? ''}
+        multiline
+        onChangeText={(detail) => change({ detail })}
+      />
+      <SaveButton text={texts.saveButton} busy={save.busy} onPress={save.run} />
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: ColorTheme.ScreenCustomerEdit.background },
-});
