@@ -1,5 +1,6 @@
 import type { SessionUser } from '@/core/session/session';
 import { tessaron } from './client';
+import type { Connection } from './query';
 import { call, english, statefulResponses, type RecordResult } from './results';
 
 type Token = { token: string };
@@ -22,7 +23,7 @@ export type PushDeviceRegistration = {
   os: string;
   version: string;
   description: 'FCM';
-  user: { connect: { id: string } };
+  user: Connection;
   client_id: string;
   status: 'ACTIVE';
 };

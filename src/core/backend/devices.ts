@@ -1,6 +1,6 @@
 import type { PanelChange } from '@/core/devices/panelParts';
 import { tessaron } from './client';
-import { connect, newest, query, under } from './query';
+import { connect, newest, query, under, type Connection } from './query';
 import type { Device } from './records';
 import { call, confirmed, create, recordOf, remove, type QueryResult, type RecordResult } from './results';
 
@@ -44,7 +44,7 @@ export function _setDevice(form: DeviceForm) {
 /** What a device is made of: the family's wizard fills `config`. */
 export type DeviceBody = Required<Pick<Device, 'name' | 'vendor' | 'model' | 'type' | 'serial'>> & {
   config: object;
-  premise: ReturnType<typeof connect>;
+  premise: Connection;
 };
 export type CreateDeviceBody = DeviceBody & { status?: 'ACTIVE'; devicePackageId: string };
 

@@ -1,9 +1,8 @@
 import { tessaron } from './client';
-import { newest, ofCustomer, query, under } from './query';
+import { newest, ofCustomer, query, under, type Connection } from './query';
 import type { Area, Country, Premise } from './records';
 import { call, create, remove, type QueryResult, type RecordResult } from './results';
 
-type Connection = { connect: { id: string } };
 type Place = { premiseId: string; customerId: string };
 
 export type PremisePayload = {

@@ -92,7 +92,8 @@ export function between(startDate?: string, finishDate?: string) {
   return { createdAt: { ...(startDate && { gte: startDate }), ...(finishDate && { lte: finishDate }) } };
 }
 
-export const connect = (id: string) => ({ connect: { id } });
+export type Connection = { connect: { id: string } };
+export const connect = (id: string): Connection => ({ connect: { id } });
 
 /** Matches a record that a ticket holds as a copy. */
 export const holds = (id: string) => ({ path: ['id'], equals: id });

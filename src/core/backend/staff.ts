@@ -1,5 +1,5 @@
 import { tessaron } from './client';
-import { connect, newest, page, query, type QueryRequest } from './query';
+import { connect, newest, page, query, type Connection, type QueryRequest } from './query';
 import { call, english, remove, type QueryResult, type RecordResult } from './results';
 
 /** The permissions keep their spelling: the backend and every stored role have it. */
@@ -30,7 +30,7 @@ export type RolePermission = {
 };
 
 type StaffBody = Required<Pick<StaffUser, 'name' | 'phoneNumber' | 'timezone' | 'language' | 'status'>>;
-export type StaffCreateBody = StaffBody & { email: string; roles: ReturnType<typeof connect>[] };
+export type StaffCreateBody = StaffBody & { email: string; roles: Connection[] };
 export type StaffEditBody = StaffBody & { roleIds: string[] };
 
 export const isAuthorized = ({ id, integrator }: StaffUser) => integrator?.authorizedId === id;

@@ -1,4 +1,5 @@
 import { _getAccountDetails, _getToken, _postFcmToken } from '@/core/backend/auth';
+import { connect } from '@/core/backend/query';
 import { recordOf, statefulResponses } from '@/core/backend/results';
 import { resetTo } from '@/core/navigationRef';
 import { log } from '@/core/reporting/log';
@@ -80,7 +81,7 @@ export async function registerPushDevice(pushToken: string, os: string, { id = '
     os: os.toUpperCase(),
     version: applicationVersion,
     description: 'FCM',
-    user: { connect: { id } },
+    user: connect(id),
     client_id: clientId,
     status: 'ACTIVE',
   });

@@ -5,6 +5,7 @@ import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/Alert
 import { useSheet } from '@/components/sheets/useSheet';
 import { ColorTheme } from '@/components/theme/theme';
 import { _setArea, _updateArea, type AreaPayload } from '@/core/backend/premises';
+import { connect } from '@/core/backend/query';
 import type { Area } from '@/core/backend/records';
 import { failureText } from '@/core/backend/results';
 import type { ScreenProps } from '@/core/navigation/screen';
@@ -39,7 +40,7 @@ export function ScreenPremiseZoneForm({ navigation, route }: ScreenProps<ZoneFor
       notice.show({ BottomSheetIconKey: BottomSheetIconKeys.error, description: fillAllFields });
       return;
     }
-    const payload: AreaPayload = { name, status: 'ACTIVE', premise: { connect: { id: premiseId } } };
+    const payload: AreaPayload = { name, status: 'ACTIVE', premise: connect(premiseId) };
     const result = await (area ? _updateArea({ areaId: area.id, payload }) : _setArea({ payload }));
     if (result.status === 'failed') {
       const { okay, pleaseTryAgainLater } = getTextSection('tr', 'failure');

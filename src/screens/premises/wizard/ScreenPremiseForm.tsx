@@ -6,6 +6,7 @@ import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { FormPage } from '@/components/wizard/FormPage';
 import { _getCountryId, type PremiseAddressPayload } from '@/core/backend/premises';
+import { connect } from '@/core/backend/query';
 import type { Premise } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
 import type { ScreenProps } from '@/core/navigation/screen';
@@ -80,8 +81,8 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
       latitude,
       longitude,
       detail: form.detail,
-      customer: { connect: { id: customerId } },
-      country: { connect: { id: country } },
+      customer: connect(customerId),
+      country: connect(country),
     };
     const next: PremiseAreasParams = {
       addressPayload,

@@ -10,6 +10,7 @@ import {
   type PremiseAddressPayload,
   type PremisePayload,
 } from '@/core/backend/premises';
+import { connect } from '@/core/backend/query';
 import type { Premise } from '@/core/backend/records';
 import {
   defaultErrorText,
@@ -99,12 +100,12 @@ export function premiseSaver(customerId: string, premise?: Premise) {
       const place = await storeAddress(address);
       if (place.status === 'failed') return place;
       const { name, customer } = address;
-      return storePremise({ name, ...kind, customer, address: { connect: { id: place.id } } });
+      return storePremise({ name, ...kind, customer, address: connect(place.id) });
     },
 
     async saveAreas(premiseId: string, names: string[]) {
-      const premiseOf = { connect: { id: premiseId } };
-      const areas = names.map((name) => ({ name, status: 'ACTIVE' as const, premise: premiseOf }));
+      const place = connect(premiseId);
+      const areas = names.map((name) => ({ name, status: 'ACTIVE' as const, premise: place }));
       // An update changes the areas in their order and adds what is left over.
       const result = await (mayHaveAreas ? _updateAreas(areas) : _setAreas(areas));
       if (result.status === 'failed' && result.mayExist) mayHaveAreas = true;
