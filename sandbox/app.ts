@@ -9,7 +9,6 @@ import { customerRoutes } from './api/customers';
 import { deviceRoutes } from './api/devices';
 import { premiseRoutes } from './api/premises';
 import { recordRoutes } from './api/records';
-import { Refusal } from './data/refusal';
 import { reportRoutes } from './api/reports';
 import type { Call, OpenRoutes, Routes } from './api/route';
 import { openSessionRoutes, sessionRoutes, signedIn } from './api/session';
@@ -18,6 +17,7 @@ import { ticketRoutes } from './api/tickets';
 import { trackingRoutes } from './api/tracking';
 import { createBackend } from './backend';
 import { serveChat } from './chat/service';
+import { Refusal } from './data/refusal';
 import { serveSockets } from './sockets';
 
 const openRoutes: OpenRoutes = { ...openSessionRoutes };

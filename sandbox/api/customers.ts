@@ -1,7 +1,7 @@
 import { basePackage, hold } from '../data/packages';
 import { embed, runQuery } from '../data/query';
-import { write } from '../data/write';
 import { Refusal } from '../data/refusal';
+import { write } from '../data/write';
 import { nothing, single, type Routes, type UserCall } from './route';
 
 /** Whether the customer's base package allows one more, or the service at all. */

@@ -1,9 +1,9 @@
 import type { Row } from '../data/database';
 import { contentFields } from '../data/documents';
 import { embed, fold, runQuery } from '../data/query';
+import { badRequest, Refusal } from '../data/refusal';
 import { write } from '../data/write';
 import { places, type Place } from '../seeds/places';
-import { badRequest, Refusal } from '../data/refusal';
 import { single, type Routes } from './route';
 
 /** Of the Base64 text: room for documents of 10 MiB. */

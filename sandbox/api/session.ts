@@ -1,6 +1,6 @@
 import { embed } from '../data/query';
-import { password } from '../seeds/accounts';
 import { notFound, Refusal } from '../data/refusal';
+import { password } from '../seeds/accounts';
 import { nothing, single, type Call, type OpenRoutes, type Routes } from './route';
 
 const refusedToken = () => new Refusal(401, 'Session expired', 'Oturum süresi doldu');

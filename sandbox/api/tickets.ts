@@ -1,7 +1,7 @@
 import { ticketCopies } from '../data/copies';
 import { recordId } from '../data/database';
-import { addMessage, moveTicket } from '../data/tickets';
 import { badRequest } from '../data/refusal';
+import { addMessage, moveTicket } from '../data/tickets';
 import { single, type Routes, type UserCall } from './route';
 
 const ticketOf = ({ db, params, company }: UserCall) => db.find('TICKET', params.id, company);

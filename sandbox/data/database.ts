@@ -1,7 +1,7 @@
 import { createHash } from 'node:crypto';
 
-import { badRequest, notFound } from './refusal';
 import { models, type Link, type Model } from './models';
+import { badRequest, notFound } from './refusal';
 
 // Records are JSON documents whose shape only the backend's clients know.
 export type Row = { id: string; [field: string]: any };

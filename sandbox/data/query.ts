@@ -1,6 +1,6 @@
-import { badRequest } from './refusal';
 import type { Database, Row } from './database';
 import { models, type Model } from './models';
+import { badRequest } from './refusal';
 
 type Filter = Record<string, any>;
 type Include = Record<string, true | { include?: Include; select?: Record<string, boolean> }>;

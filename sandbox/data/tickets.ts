@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
-import { Refusal } from './refusal';
 import type { Row } from './database';
+import { Refusal } from './refusal';
 
 const moves = {
   PLANNED: ['NEW', 'PLANNED'],

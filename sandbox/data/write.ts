@@ -1,6 +1,6 @@
-import { badRequest } from './refusal';
 import type { Database, Row } from './database';
 import { models, type Model } from './models';
+import { badRequest } from './refusal';
 
 type Body = Record<string, any>;
 

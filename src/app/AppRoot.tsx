@@ -7,7 +7,7 @@ import { InsideBars } from '@/components/kit/InsideBars';
 import { Platform, StyleSheet, View } from '@/components/kit/kit';
 import { SheetHost } from '@/components/sheets/SheetHost';
 import { ColorTheme } from '@/components/theme/theme';
-import { navigationRef } from '@/core/navigationRef';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { log } from '@/core/reporting/log';
 import { showSplash } from '@/core/splash';
 import { followBackButton } from '@/platform/back';

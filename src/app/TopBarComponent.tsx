@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { DeviceTypeIcon } from '@/components/DeviceTypeIcon';
 import { PanelButton, TopPanel } from '@/components/details/TopPanel';
+import { DeviceTypeIcon } from '@/components/devices/DeviceTypeIcon';
 import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { SvgIconNavigatorServicesLight, SvgIconPremiseHomeLight } from '@/core/icons/icons';

@@ -1,5 +1,5 @@
-import { fileName, photoPart, photoSize } from './fileShape';
 import type { ChosenFile, SavedFile } from './files';
+import { fileName, photoPart, photoSize } from './fileShape';
 
 function choose(rest: { accept?: string; capture?: string } = {}): Promise<File | undefined> {
   const input = Object.assign(document.createElement('input'), { type: 'file', ...rest });

@@ -6,8 +6,8 @@ import {
 } from '@react-navigation/native';
 import type { Customer } from '@/core/backend/records';
 import type { TicketRecord } from '@/core/backend/tickets';
-import { navigationRef } from '@/core/navigationRef';
 import { deviceLanguage, getTextSection, type TextTable } from '@/texts/texts';
+import { navigationRef } from './navigationRef';
 import type { AnyRoute } from './routes';
 import type { TopComponentData } from './screen';
 

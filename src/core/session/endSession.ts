@@ -1,4 +1,4 @@
-import { resetTo } from '@/core/navigationRef';
+import { resetTo } from '@/core/navigation/navigationRef';
 import { showSplash } from '@/core/splash';
 import { PermissionStore } from './permissions';
 import { SessionStore } from './session';

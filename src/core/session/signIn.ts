@@ -1,7 +1,7 @@
 import { _getAccountDetails, _getToken, _postFcmToken } from '@/core/backend/auth';
 import { connect } from '@/core/backend/query';
 import { recordOf, statefulResponses } from '@/core/backend/results';
-import { resetTo } from '@/core/navigationRef';
+import { resetTo } from '@/core/navigation/navigationRef';
 import { log } from '@/core/reporting/log';
 import { ErrorReporter } from '@/core/reporting/reporter';
 import { showSplash } from '@/core/splash';

@@ -1,4 +1,4 @@
-import { DeviceTypeIcon } from '@/components/DeviceTypeIcon';
+import { DeviceTypeIcon } from '@/components/devices/DeviceTypeIcon';
 import { StyleSheet, View } from '@/components/kit/kit';
 import type { Device } from '@/core/backend/records';
 import { SvgIconDeviceGreenCircle, SvgIconDeviceRedCircle } from '@/core/icons/icons';
