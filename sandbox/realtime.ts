@@ -37,8 +37,6 @@ const reserved: Record<string, Report[]> = {
   e3: [...usual, { after: 5000, success: true }],
 };
 
-export type Realtime = ReturnType<typeof createRealtime>;
-
 /** The channels on which devices report that they have reached the platform. */
 export function createRealtime() {
   const sent = new Map<string, object[]>();

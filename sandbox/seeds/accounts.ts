@@ -1,7 +1,7 @@
 /** Everybody who can sign in has this password. It opens nothing but the sandbox. */
 export const password = 'sandbox-1234';
 
-export const allPermissions = [
+const allPermissions = [
   'INTEGRATOR_MANAGE_ALL_TICKETS',
   'INTEGRATOR_MANAGE_SELF_TICKETS',
   'INTEGRATOR_PLAN_SERVICE',

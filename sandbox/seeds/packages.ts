@@ -1,7 +1,7 @@
 import type { Database, Row } from '../data/database';
 import type { Companies } from './companies';
 
-export const deviceTypes = [
+const deviceTypes = [
   'ACCESS_CONTROL',
   'FIRE',
   'IPC',

@@ -2,7 +2,7 @@ import { startActivityAsync } from 'expo-intent-launcher';
 import { Platform } from 'react-native';
 import { recogniser } from './recogniser';
 
-export type SpeechRequest = {
+type SpeechRequest = {
   /** What the phone's dialog asks, where there is one. */
   prompt: string;
   /** As in "tr-TR". */

@@ -1,6 +1,6 @@
 import type { ComponentType, ReactElement, ReactNode } from 'react';
 
-export type TopTab = {
+type TopTab = {
   name: string;
   title: string;
   Icon?: ComponentType<{ color?: string }>;

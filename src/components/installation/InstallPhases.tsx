@@ -20,7 +20,7 @@ type Phase = {
   finish?: (next: () => void) => void;
 };
 
-export type InstallTexts = StepTexts & { phases: Record<1 | 2 | 3 | 4, { description: string }> };
+type InstallTexts = StepTexts & { phases: Record<1 | 2 | 3 | 4, { description: string }> };
 
 type Props = Pick<DeviceStepProps<RegisteredDevice, InstallTexts>, 'texts' | 'data' | 'goOn'> & {
   pictures: InstallationPictures;

@@ -79,7 +79,7 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
   };
 }
 
-export type SheetControl = Pick<ReturnType<typeof sheetControl>, 'close' | 'frame'>;
+type SheetControl = Pick<ReturnType<typeof sheetControl>, 'close' | 'frame'>;
 
 /** Every sheet hands `sheet` on to its `SheetFrame`, and closes itself with `sheet.close`. */
 export type SheetProps = { sheet: SheetControl };

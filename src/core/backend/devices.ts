@@ -20,7 +20,7 @@ export const _getDeviceDetails = ({ deviceId }: { deviceId: string }) =>
 
 export const _deleteDevice = (deviceId: string) => remove(`/devices/${deviceId}`);
 
-export type DeviceForm = {
+type DeviceForm = {
   name: string;
   vendor: string;
   status: string;

@@ -2,7 +2,7 @@ import type { Area, Numbered } from '@/core/backend/records';
 import type { Road } from './payloads';
 
 /** Where the entries of a list come from. */
-export type PartSource<Config = object, Data = object> = {
+type PartSource<Config = object, Data = object> = {
   /** That of the stored device; a new one has none. */
   config?: Config;
   /** What the steps before have gathered. */

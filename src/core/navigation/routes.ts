@@ -167,7 +167,7 @@ export const routeNames = [
 export type RouteName = (typeof routeNames)[number];
 
 /** The routes of the stacks inside the tabs, and the tabs of a record that something returns to. */
-export type InnerRoute =
+type InnerRoute =
   | 'ScreenCustomers'
   | 'ScreenCustomerDetailsStack'
   | 'ScreenCustomerDetails'

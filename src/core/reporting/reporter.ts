@@ -2,7 +2,7 @@ import { IS_PRODUCTION, REPORTING_DSN } from '@/core/config';
 import { redact } from './redact';
 
 type Context = { name?: string; value?: unknown };
-export type ReportOptions = { tagInfo?: string; context?: Context };
+type ReportOptions = { tagInfo?: string; context?: Context };
 
 const emptyUser = { user_id: '', email: '', fcm_token: '', token: '' };
 

@@ -8,7 +8,7 @@ import { defaultErrorText, recordOf, type ServiceResult } from '@/core/backend/r
 import type { ChosenPackageParams } from './data';
 
 /** Bought, but for some devices not in force yet. */
-export type Bought = { unlinked: Device[] };
+type Bought = { unlinked: Device[] };
 export type Buy = (params: ChosenPackageParams) => Promise<ServiceResult<Bought>>;
 
 async function whole(purchase: Promise<ServiceResult>): Promise<ServiceResult<Bought>> {

@@ -24,7 +24,7 @@ export function floorAt(x: number, y: number): Place {
 /** A path through these places. */
 export const line = (places: Place[]) => `M${places.map((place) => screen(place).join(' ')).join('L')}`;
 
-export const surface = (fill: string, places: Place[]) => `<path fill="${fill}" d="${line(places)}z"/>`;
+const surface = (fill: string, places: Place[]) => `<path fill="${fill}" d="${line(places)}z"/>`;
 
 /** What is seen of a body: its top, its side towards the lower left, and the one towards the lower right. */
 export type Faces = { top: string; left: string; right: string };

@@ -22,7 +22,7 @@ export const linkedBrands: Models = {
 /** Who speaks for a camera that doesn't speak for itself. */
 export type CameraModule = 'BRIDGE' | 'SERVER';
 
-export type CameraDetails = { vendor: string; model: string; area?: Area };
+type CameraDetails = { vendor: string; model: string; area?: Area };
 
 /** What the steps of a linked camera gather. Only a bridge has to know its address and login. */
 export type LinkedCameraData = Omit<DeviceData, 'deviceBrand' | 'deviceModel'> & {

@@ -19,7 +19,7 @@ import {
 
 type Key = RequiredField['key'];
 
-export type PanelTexts = Partial<Record<Key, string>> & {
+type PanelTexts = Partial<Record<Key, string>> & {
   choose: string;
   /** Where an edited panel's have none, there is no search. */
   search?: string;

@@ -23,7 +23,7 @@ type Field = 'number' | 'name' | 'hardwareType' | 'partition' | 'area';
 export type PanelEntry = Record<Field, string>;
 
 /** A field without choices is typed. */
-export type PanelField = { field: Field; title: string; choices?: Choice[] };
+type PanelField = { field: Field; title: string; choices?: Choice[] };
 
 type Texts = Record<
   | 'add'
