@@ -126,7 +126,4 @@ export const callBackend = (page: Page, method: string, path: string, body: obje
 export const stored = async (page: Page, model: string, where?: object, include?: object): Promise<any[]> =>
   (await callBackend(page, 'POST', '/queries', { model, where, include })).data;
 
-/** The tickets of a list. */
-export const cards = (page: Page) => page.getByRole('button', { name: /Planlanmadı|Servis Zamanı/ });
-
 export { expect, password };

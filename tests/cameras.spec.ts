@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
-import { button, choose, openDevices, press, sheet, startDevice, startEditing } from './wizard';
+import { button, choose, openDevices, press, sheet, startDevice, startEditing } from './steps';
 
 const fill = (page: Page, field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text);
 

@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type Sandbox } from './app';
+import { press } from './steps';
 
 const openCustomers = (page: Page) => page.getByRole('tab', { name: 'Müşteriler' }).click();
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
 async function fill(page: Page, fields: Record<string, string>) {
   for (const [label, text] of Object.entries(fields))

@@ -1,16 +1,6 @@
 import type { Page } from '@playwright/test';
 import { callBackend, expect, stored, test } from './app';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const choices = (page: Page) => page.getByRole('dialog').getByRole('radio');
-
-async function choose(page: Page, field: string, choice: string) {
-  await page.getByRole('combobox', { name: field, exact: true }).click();
-  await choices(page)
-    .filter({ hasText: new RegExp(`^${choice}$`) })
-    .click();
-  await expect(page.getByRole('dialog')).toBeHidden();
-}
+import { choose, openDevices, press, sheet } from './steps';
 
 type Sheet = { description: string; acceptHandler?: () => void };
 type Opener = Window & { reloads: number; sheets: Sheet[] };
@@ -77,11 +67,7 @@ test('the finish offers a visit only where none is open, and leads back to the d
   const free = premises.find(({ id }) => !busy.includes(id))!.id;
   const plan = page.getByRole('button', { name: 'SERVİSİ PLANLA' });
 
-  await page.getByRole('tab', { name: 'Müşteriler' }).click();
-  await page.getByText('Nazlı Çelebioğlu').click();
-  await page.getByRole('tab', { name: 'Mekanlar' }).click();
-  await page.getByRole('button', { name: 'Yakamoz Pastanesi Merkez' }).click();
-  await page.getByRole('tab', { name: 'Cihazlar' }).click();
+  await openDevices(page, 'Yakamoz Pastanesi Merkez');
 
   for (const [premiseId, leave] of [
     [busy[0], () => press(page, 'MÜŞTERİ DETAYI')],
@@ -119,8 +105,9 @@ test.describe('the parts of a panel', () => {
     await press(page, 'YENİ ÇIKIŞ EKLE');
     await expect.poll(() => told(page)).toMatchObject({ reloads: 0, sheets: [incomplete, incomplete] });
     await page.getByRole('combobox').click();
-    await expect(choices(page).first()).toHaveText('4');
-    await choices(page).first().click();
+    const free = sheet(page).getByRole('radio').first();
+    await expect(free).toHaveText('4');
+    await free.click();
     await expect(page.getByRole('dialog')).toBeHidden();
     await press(page, 'YENİ ÇIKIŞ EKLE');
 

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
+import { openDevices, press, showTab } from './steps';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const show = (page: Page, tab: string) => page.getByRole('tab', { name: tab, exact: true }).click();
 const visible = (page: Page, text: string) => page.getByText(text, { exact: true }).locator('visible=true');
 
 const open = (page: Page, device: string) =>
@@ -10,11 +9,7 @@ const open = (page: Page, device: string) =>
 
 test.beforeEach(async ({ openApp, page }) => {
   await openApp();
-  await show(page, 'Müşteriler');
-  await page.getByText('Nazlı Çelebioğlu').click();
-  await show(page, 'Mekanlar');
-  await page.getByRole('button', { name: 'Yakamoz Pastanesi Merkez' }).click();
-  await show(page, 'Cihazlar');
+  await openDevices(page, 'Yakamoz Pastanesi Merkez');
 });
 
 const panelTabs = ['Bölümler', 'Bölgeler', 'Çıkışlar', 'Kullanıcılar'];
@@ -53,11 +48,11 @@ test('a reload that fails keeps the device; one that succeeds reaches every tab'
 }) => {
   const request = { path: '/v1/devices/*' };
   await open(page, 'Alarm Paneli');
-  await show(page, 'Çıkışlar');
+  await showTab(page, 'Çıkışlar');
   await sandbox.replyWith({ request, reply: { status: 500 }, times: 1 });
   await press(page, 'Yenile');
   await expect(page.getByText('Çıkış Detaylarına Ulaşılamadı.')).toBeVisible();
-  await show(page, 'Bölümler');
+  await showTab(page, 'Bölümler');
   await expect(visible(page, 'Zemin Kat')).toBeVisible();
 
   const [{ path }] = await sandbox.requests('/v1/devices/');
@@ -70,7 +65,7 @@ test('a reload that fails keeps the device; one that succeeds reaches every tab'
   await sandbox.replyWith({ request, reply: { body }, times: 1 });
   await press(page, 'Yenile');
   await expect(visible(page, 'Çatı')).toBeVisible();
-  await show(page, 'Alarm Paneli BOSCH AMAX 4000');
+  await showTab(page, 'Alarm Paneli BOSCH AMAX 4000');
   await expect(visible(page, 'Çatı Alarmı')).toBeVisible();
 });
 
@@ -82,7 +77,7 @@ test('a reload that answers when another device is open changes nothing there', 
   await press(page, 'Yenile');
   await press(page, 'Geri');
   await open(page, 'Depo Kaydı');
-  await show(page, 'Kanallar');
+  await showTab(page, 'Kanallar');
   await (await answer).finished();
   await expect(visible(page, '8. Kanal')).toBeVisible();
   await expect(page.getByText('9. Kanal')).toBeHidden();

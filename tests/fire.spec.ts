@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, stored, test } from './app';
-import { choose, press, sheet, startDevice, type } from './wizard';
+import { choose, press, sheet, startDevice, type } from './steps';
 
 async function saveAndRead(page: Page, said: string) {
   await press(page, 'KAYDET');

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
-import { cards, expect, password, test } from './app';
+import { expect, password, test } from './app';
+import { cards } from './steps';
 
 const openDrawer = (page: Page) => page.getByRole('button', { name: 'Merhaba,' }).click();
 

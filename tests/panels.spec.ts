@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { communicatorIds } from '../src/core/config';
 import { callBackend, expect, stored, test } from './app';
-import { choose, goOn, openDevices, press, save, sheet, startDevice, startEditing, type } from './wizard';
+import { choose, goOn, openDevices, press, save, sheet, startDevice, startEditing, type } from './steps';
 
 /** Names the entry of the open sheet, which takes the focus while it slides in. */
 const name = (page: Page, field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text);

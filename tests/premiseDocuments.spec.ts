@@ -2,17 +2,13 @@ import { randomBytes } from 'node:crypto';
 import { readFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
+import { openPremise, press, showTab } from './steps';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const show = (page: Page, tab: string) => page.getByRole('tab', { name: tab, exact: true }).click();
 const card = (page: Page, name: string) => page.getByRole('button', { name });
 
 async function openDocuments(page: Page) {
-  await show(page, 'Müşteriler');
-  await page.getByText('Nazlı Çelebioğlu').click();
-  await show(page, 'Mekanlar');
-  await card(page, 'Yakamoz Pastanesi Depo').click();
-  await show(page, 'Belgeler');
+  await openPremise(page, 'Yakamoz Pastanesi Depo');
+  await showTab(page, 'Belgeler');
   await expect(card(page, 'Kat planı')).toBeVisible();
 }
 

@@ -1,16 +1,9 @@
 import type { Page } from '@playwright/test';
 import { expect, stored, test, type Sandbox } from './app';
+import { openPremises, press, showTab } from './steps';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const show = (page: Page, tab: string) => page.getByRole('tab', { name: tab, exact: true }).click();
 const mark = (page: Page, x = 200, y = 300) => page.getByTestId('map').last().click({ position: { x, y } });
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
-
-async function openPremises(page: Page, customer: string) {
-  await show(page, 'Müşteriler');
-  await page.getByText(customer, { exact: true }).click();
-  await show(page, 'Mekanlar');
-}
 
 const edit = (page: Page) =>
   page.getByRole('button', { name: 'Düzenle', exact: true }).first().press('Enter');
@@ -172,7 +165,7 @@ test('areas are added, renamed and deleted one by one', async ({ openApp, page, 
   await openApp();
   await openPremises(page, 'Hülya');
   await page.getByRole('button', { name: /Hülya Ev/ }).click();
-  await show(page, 'Alanlar');
+  await showTab(page, 'Alanlar');
   await press(page, 'YENİ ALAN EKLE');
   await press(page, 'EKLE');
   await press(page, 'KAPAT');

@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-
-const show = (page: Page, tab: string) => page.getByRole('tab', { name: tab, exact: true }).first().click();
+import { openPremise, showTab } from './steps';
 
 async function choose(page: Page, filter: string, ...options: string[]) {
   await page.getByRole('button', { name: filter, exact: true }).click();
@@ -10,21 +9,13 @@ async function choose(page: Page, filter: string, ...options: string[]) {
   await expect(page.getByRole('dialog')).toHaveCount(0);
 }
 
-async function openPremise(page: Page) {
-  await show(page, 'Müşteriler');
-  await page.getByText('Nazlı Çelebioğlu').click();
-  await show(page, 'Mekanlar');
-  await page.getByRole('button', { name: 'Yakamoz Pastanesi Merkez' }).click();
-  await expect(page.getByText('Adres Tipi')).toBeVisible();
-}
-
 test('a premise’s signals stand without its devices, and are filtered by whole days and by types', async ({
   openApp,
   page,
   sandbox,
 }) => {
   await openApp();
-  await openPremise(page);
+  await openPremise(page, 'Yakamoz Pastanesi Merkez');
 
   const failing = (model: string) =>
     sandbox.replyWith({
@@ -33,7 +24,7 @@ test('a premise’s signals stand without its devices, and are filtered by whole
       times: 1,
     });
   await failing('DEVICE');
-  await show(page, 'Sinyaller');
+  await showTab(page, 'Sinyaller');
   const signal = page.getByText('Panelin şebeke elektriği kesildi').first();
   await expect(signal).toBeVisible();
 
@@ -62,11 +53,11 @@ test('a premise’s signals stand without its devices, and are filtered by whole
 
 test('a device’s signals are asked for by one type', async ({ openApp, page, sandbox }) => {
   await openApp();
-  await openPremise(page);
-  await show(page, 'Cihazlar');
+  await openPremise(page, 'Yakamoz Pastanesi Merkez');
+  await showTab(page, 'Cihazlar');
   await page.getByRole('button', { name: 'Alarm Paneli' }).click();
   await expect(page.getByRole('tab', { name: 'Bölümler' })).toBeVisible();
-  await show(page, 'Sinyaller');
+  await showTab(page, 'Sinyaller');
   await choose(page, 'Sinyal Tipi', 'Elektrik Hatası', 'Test Sinyali');
   await expect(page.getByRole('button', { name: 'Elektrik Hatası', exact: true })).toBeVisible();
   const { where } = (await sandbox.queries('SIGNAL')).at(-1)!;

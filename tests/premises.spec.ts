@@ -1,23 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
+import { openPremise, openPremises, press, showTab } from './steps';
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const show = (page: Page, tab: string) => page.getByRole('tab', { name: tab, exact: true }).click();
 const card = (page: Page, text: string) => page.getByRole('button', { name: text });
-
-async function openPremises(page: Page) {
-  await show(page, 'Müşteriler');
-  await page.getByText('Nazlı Çelebioğlu').click();
-  await show(page, 'Mekanlar');
-  await expect(card(page, 'Yakamoz Pastanesi Depo')).toBeVisible();
-}
-
-async function openPremise(page: Page) {
-  await openPremises(page);
-  await card(page, 'Yakamoz Pastanesi Depo').click();
-  // The customer's tabs have the same names.
-  await expect(page.getByText('Adres Tipi')).toBeVisible();
-}
 
 test('a full package and a question without an answer are told apart', async ({ openApp, page, sandbox }) => {
   await openApp();
@@ -54,7 +39,7 @@ test('who may only look neither adds, edits nor deletes', async ({ openApp, page
   await card(page, 'Yakamoz Pastanesi Depo').click();
   await expect(page.getByRole('tab', { name: 'Cihazlar' })).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Servisler', exact: true })).toHaveCount(0);
-  await show(page, 'Cihazlar');
+  await showTab(page, 'Cihazlar');
   await expect(page.getByText(/^ID: /).first()).toBeVisible();
   for (const name of ['YENİ CİHAZ EKLE', 'Düzenle', 'Sil'])
     await expect(page.getByRole('button', { name, exact: true })).toHaveCount(0);
@@ -66,7 +51,7 @@ test('a premise shows its address at once, and the whole of it again after a rel
   sandbox,
 }) => {
   await openApp();
-  await openPremise(page);
+  await openPremise(page, 'Yakamoz Pastanesi Depo');
   await sandbox.replyWith({
     request: { path: '/v1/queries', body: { model: 'PREMISE' } },
     reply: { status: 500 },
@@ -89,8 +74,8 @@ test('a device that can’t be deleted stays, with the reason; another press del
   sandbox,
 }) => {
   await openApp();
-  await openPremise(page);
-  await show(page, 'Cihazlar');
+  await openPremise(page, 'Yakamoz Pastanesi Depo');
+  await showTab(page, 'Cihazlar');
   const devices = page.getByText(/^ID: /);
   await expect(devices).toHaveCount(1);
 
@@ -130,12 +115,12 @@ test('a ticket of a premise names who planned it, and times its visit by five mi
     { id: '3', status: 'CANCELLED', created: { at: at('09:03') }, premise },
   ];
   await openApp();
-  await openPremise(page);
+  await openPremise(page, 'Yakamoz Pastanesi Depo');
   await sandbox.replyWith({
     request: { path: '/v1/queries', body: { model: 'TICKET' } },
     reply: { body: { success: true, data: { result: [{ data: tickets, count: 3 }] } } },
   });
-  await show(page, 'Servisler');
+  await showTab(page, 'Servisler');
   await expect(page.getByText('Cihaz Kurulumu').last()).toBeVisible();
   await expect(page.getByText('10:45 - 11:30')).toBeVisible();
   await expect(page.getByText('02.03.2026, 09:00')).toHaveCount(3);

@@ -1,18 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, stored, test, type Sandbox } from './app';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-
-async function choose(page: Page, field: string, value: string) {
-  await page.getByRole('combobox', { name: field, exact: true }).click();
-  await page.getByRole('radio', { name: value, exact: true }).click();
-}
+import { choose, openCustomer, press, showTab } from './steps';
 
 /** The factory has twelve cameras; its mill has none. */
 async function openSubscriptions(page: Page, customer = 'Rıza Kocabaşoğlu') {
-  await page.getByRole('tab', { name: 'Müşteriler' }).click();
-  await page.getByText(customer, { exact: true }).click();
-  await page.getByRole('tab', { name: 'Abonelikler' }).click();
+  await openCustomer(page, customer);
+  await showTab(page, 'Abonelikler');
 }
 
 async function startWith(page: Page, kind: string) {
@@ -115,7 +108,7 @@ for (const { kind, pack, price, before, after, informs, sent } of kinds) {
     // Not to the summary, which would buy it again.
     await page.goBack();
     await expect(page.getByText('Kocabaşoğlu Un Fabrikası', { exact: true })).toBeVisible();
-    await page.getByRole('tab', { name: 'Abonelikler' }).click();
+    await showTab(page, 'Abonelikler');
     const card = page
       .locator('div', { has: page.getByText(pack, { exact: true }), hasText: 'Paket Ücreti' })
       .last();

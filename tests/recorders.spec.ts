@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { choose, goOn, press, save, sheet, startDevice, startEditing, type } from './wizard';
+import { choose, goOn, press, save, sheet, startDevice, startEditing, type } from './steps';
 
 const recorder = { deviceType: 'Kayıt Cihazı', part: 'Kanal', lists: ['Kanal Bilgileri', 'Disk Bilgileri'] };
 const networkSwitch = { deviceType: 'Network Switch', part: 'Port', lists: ['Port Bilgileri'] };

@@ -1,25 +1,14 @@
 import type { Page } from '@playwright/test';
-import { cards, expect, test } from './app';
+import { expect, test } from './app';
+import { button, cards, choose, openTickets, showTab } from './steps';
 
-const press = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true }).last().click();
-const openTab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true }).click();
+/** A sheet may ask with the words of the button that opened it. */
+const press = (page: Page, name: string) => button(page, name).last().click();
 const openPlannedTicket = (page: Page) =>
   page
     .getByRole('button', { name: /Planlandı - Onay Bekliyor/ })
     .first()
     .click();
-
-async function choose(page: Page, field: string, option: string) {
-  await page.getByRole('combobox', { name: field }).click();
-  await page.getByRole('radio', { name: option, exact: true }).click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-}
-
-async function openTickets(page: Page) {
-  await openTab(page, 'Teknik Servisler');
-  await expect(cards(page).first()).toBeVisible();
-}
 
 test('a ticket from its creation to its completion; the list and the top bar follow', async ({
   page,
@@ -52,7 +41,7 @@ test('a ticket from its creation to its completion; the list and the top bar fol
   const card = cards(page).first();
   await expect(card).toContainText('Yakamoz Pastanesi Merkez / GatewayYeni Talep');
   await card.click();
-  await openTab(page, 'Planla');
+  await showTab(page, 'Planla');
   await press(page, 'KAYDET');
   await expect(page.getByText('Girdiğiniz bilgileri kontrol edin')).toBeVisible();
   await press(page, 'KAPAT');
@@ -76,13 +65,13 @@ test('a ticket from its creation to its completion; the list and the top bar fol
   await expect(card).toContainText('Devam Ediyor');
   await card.click();
 
-  await openTab(page, 'Mesaj');
+  await showTab(page, 'Mesaj');
   await page.getByPlaceholder('Mesajınızı').fill('Yoldayız');
   await press(page, 'Gönder');
   await expect(page.getByText('Deniz Aksoylu - Entegratör')).toBeVisible();
   await expect(page.getByPlaceholder('Mesajınızı')).toHaveValue('');
 
-  await openTab(page, 'Planla');
+  await showTab(page, 'Planla');
   await press(page, 'SERVİSİ TAMAMLA');
   await page.getByPlaceholder('Açıklama').fill('Adaptör değişti');
   await press(page, 'SERVİSİ TAMAMLA');
@@ -120,32 +109,6 @@ test('the filters of the list apply together, and a start after the finish clear
   await expect.poll(wanted).toBeUndefined();
 });
 
-test('another customer empties what was chosen below, and late replies for the first stay away', async ({
-  page,
-  openApp,
-  sandbox,
-}) => {
-  await openApp();
-  await openTickets(page);
-  await press(page, 'Ekle');
-  await choose(page, 'Servis Tipi', 'Teknik Servis');
-  const premises = { path: '/v1/queries', body: { model: 'PREMISE' } };
-  await sandbox.replyWith({ request: premises, reply: { delay: 4000 }, times: 1 });
-  const first = page.waitForRequest((request) => !!request.postData()?.includes('"PREMISE"'));
-  await choose(page, 'Müşteri', 'Nazlı Çelebioğlu');
-  await choose(page, 'Müşteri', 'Can Tepegöz');
-  await (await first).response();
-  await page.getByRole('combobox', { name: 'Mekan' }).click();
-  await expect(page.getByRole('radio')).toHaveText([/^Can Tepegöz/]);
-  await page.getByRole('radio').click();
-  await page.getByRole('combobox', { name: 'Cihaz' }).click();
-  await page.getByRole('radio').first().click();
-
-  await press(page, 'OLUŞTUR');
-  await expect(page.getByText('teknik servis desteği bulunmamaktadır')).toBeVisible();
-  expect(await sandbox.requests('/v1/tickets')).toEqual([]);
-});
-
 test('what the backend refuses changes nothing, and a message that was not sent stays in its field', async ({
   page,
   openApp,
@@ -157,14 +120,14 @@ test('what the backend refuses changes nothing, and a message that was not sent 
   const refused = { success: false, message: { tr: 'Talep kilitli', en: 'The request is locked' } };
   await sandbox.replyWith({ request: { path: '/v1/tickets/*' }, reply: { status: 409, body: refused } });
 
-  await openTab(page, 'Mesaj');
+  await showTab(page, 'Mesaj');
   await page.getByPlaceholder('Mesajınızı').fill('Geliyoruz');
   await press(page, 'Gönder');
   await expect(page.getByText('İşlem Yapılamadı')).toBeVisible();
   await press(page, 'TAMAM');
   await expect(page.getByPlaceholder('Mesajınızı')).toHaveValue('Geliyoruz');
 
-  await openTab(page, 'Planla');
+  await showTab(page, 'Planla');
   await press(page, 'GÜNCELLE');
   await expect(page.getByText('Talep kilitli')).toBeVisible();
   await press(page, 'TAMAM');
@@ -184,16 +147,16 @@ test('nobody leaves a ticket before the answer, and a report outlives a lost one
     .click();
   const resolve = { path: '/v1/tickets/*/resolve' };
   await sandbox.replyWith({ request: resolve, reply: { delay: 2000, none: true }, times: 1 });
-  await openTab(page, 'Geçmiş');
+  await showTab(page, 'Geçmiş');
   await expect(cards(page).getByText('Devam Ediyor')).toBeVisible();
-  await openTab(page, 'Planla');
+  await showTab(page, 'Planla');
   await press(page, 'SERVİSİ TAMAMLA');
   await page.getByPlaceholder('Açıklama').fill('Adaptör değişti');
   await press(page, 'SERVİSİ TAMAMLA');
 
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await press(page, 'Geri');
-  await openTab(page, 'Teknik Servisler');
+  await showTab(page, 'Teknik Servisler');
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
   await page.evaluate(() => history.back());
@@ -203,7 +166,7 @@ test('nobody leaves a ticket before the answer, and a report outlives a lost one
   await press(page, 'SERVİSİ TAMAMLA');
   await press(page, 'KAPAT');
 
-  await openTab(page, 'Geçmiş');
+  await showTab(page, 'Geçmiş');
   await expect(cards(page).getByText('Tamamlandı - Onay Bekliyor')).toBeVisible();
   await press(page, 'Geri');
   await expect(page.getByRole('tab', { name: 'Planla' })).toHaveCount(0);
@@ -213,7 +176,7 @@ test('a step that was carried out counts, though its reply is lost', async ({ pa
   await openApp();
   await openTickets(page);
   await openPlannedTicket(page);
-  await openTab(page, 'Planla');
+  await showTab(page, 'Planla');
   await press(page, 'TALEBİ İPTAL ET');
   await page.getByPlaceholder('Açıklama giriniz').fill('Taşındı');
   await page.route('**/cancel', async (route) => {
@@ -223,32 +186,6 @@ test('a step that was carried out counts, though its reply is lost', async ({ pa
   await press(page, 'SERVİS TALEBİNİ İPTAL ET');
   await expect(page.getByRole('tab', { name: 'Teknik Servis İptal Edildi' })).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
-});
-
-test('a package check without an answer blames no package, and a lost ticket leads to the list', async ({
-  page,
-  openApp,
-  sandbox,
-}) => {
-  await openApp();
-  await openTickets(page);
-  await press(page, 'Ekle');
-  await choose(page, 'Servis Tipi', 'Keşif Talebi');
-  await choose(page, 'Müşteri', 'Nazlı Çelebioğlu');
-  await choose(page, 'Mekan', 'Yakamoz Pastanesi Merkez');
-  await choose(page, 'Cihaz Tipi', 'Kayıt Cihazı');
-  await sandbox.replyWith({ request: { path: '/v1/packageCheck' }, reply: { none: true }, times: 1 });
-  await press(page, 'OLUŞTUR');
-  await expect(page.getByText('İşlem Yapılamadı')).toBeVisible();
-  await press(page, 'TAMAM');
-
-  await page.route('**/v1/tickets', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
-  await press(page, 'OLUŞTUR');
-  await press(page, 'LİSTEYE GİT');
-  await expect(cards(page).first()).toContainText('Yakamoz Pastanesi MerkezYeni Talep');
 });
 
 test('an account that may only look and cancel is offered nothing else', async ({
@@ -267,9 +204,9 @@ test('an account that may only look and cancel is offered nothing else', async (
   await expect(page.getByRole('button', { name: 'Ekle' })).toHaveCount(0);
   await openPlannedTicket(page);
   await expect(page.getByRole('tab', { name: 'Sinyal', exact: true })).toHaveCount(0);
-  await openTab(page, 'Mesaj');
+  await showTab(page, 'Mesaj');
   await expect(page.getByPlaceholder('Mesajınızı')).toHaveCount(0);
-  await openTab(page, 'Planla');
+  await showTab(page, 'Planla');
   await expect(page.getByRole('button', { name: 'TALEBİ İPTAL ET' })).toBeVisible();
   await expect(page.getByRole('button', { name: 'GÜNCELLE' })).toHaveCount(0);
 });
@@ -278,7 +215,7 @@ test('the way to the customer is only there for who may see customers', async ({
   await openApp('kerem@cinarli.example');
   await openTickets(page);
   await openPlannedTicket(page);
-  await openTab(page, 'Planla');
+  await showTab(page, 'Planla');
   await press(page, 'GÜNCELLE');
   await expect(page.getByRole('dialog').getByRole('button')).toHaveText(['KAPAT']);
 });
@@ -288,7 +225,7 @@ test.describe('in English', () => {
 
   test('an exploration has no device; it is cancelled with a reason', async ({ page, openApp, sandbox }) => {
     await openApp('emma@cinarli.example');
-    await openTab(page, 'Technical Service');
+    await showTab(page, 'Technical Service');
     await page
       .getByRole('button', { name: /Yakamoz/ })
       .first()
@@ -298,10 +235,10 @@ test.describe('in English', () => {
       .getByRole('button', { name: /^Exploration.*(Approved|Approval)/ })
       .first()
       .click();
-    await openTab(page, 'History');
+    await showTab(page, 'History');
     await expect(page.getByText('No Records Found')).toBeVisible();
-    await openTab(page, 'Signal');
-    await openTab(page, 'Plan');
+    await showTab(page, 'Signal');
+    await showTab(page, 'Plan');
     const models = [...(await sandbox.queries('SIGNAL')), ...(await sandbox.queries('TICKET'))];
     expect(models.filter(({ where }) => where?.device)).toEqual([]);
 

@@ -1,15 +1,7 @@
 import type { Locator, Page, Route } from '@playwright/test';
 import type { Mishap } from '../sandbox/panels';
 import { expect, stored, test } from './app';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-
-async function choose(page: Page, field: string, choice: string) {
-  await page.getByRole('combobox', { name: field, exact: true }).click();
-  const sheet = page.getByRole('dialog');
-  await sheet.getByRole('radio', { name: choice, exact: true }).click();
-  await expect(sheet).toBeHidden();
-}
+import { choose, openDevices, press } from './steps';
 
 test.beforeEach(async ({ page }) => {
   // A panel takes its time, and so does whoever waits for it.
@@ -21,11 +13,7 @@ test.beforeEach(async ({ page }) => {
 });
 
 async function openScan(page: Page, brand: string, model: string) {
-  await page.getByRole('tab', { name: 'Müşteriler' }).click();
-  await page.getByText('Nazlı Çelebioğlu').click();
-  await page.getByRole('tab', { name: 'Mekanlar' }).click();
-  await page.getByRole('button', { name: 'Yakamoz Pastanesi Merkez' }).click();
-  await page.getByRole('tab', { name: 'Cihazlar' }).click();
+  await openDevices(page, 'Yakamoz Pastanesi Merkez');
   await press(page, 'YENİ CİHAZ EKLE');
   await press(page, 'BAŞLA');
   await choose(page, 'Cihaz Tipi', 'Akıllı Hırsız Alarm Paneli');
@@ -130,7 +118,10 @@ for (const [brand, model, serial, way] of panels)
     await press(page, 'Devam Et');
     await expect(page.getByRole('button', { name: /^Atölye/ })).toBeVisible();
 
-    expect((await sandbox.get('/panels')).commands).toEqual([...first, ...commands[way], { cmd: 'StopBLE' }]);
+    // Nothing waits for the last command.
+    await expect
+      .poll(async () => (await sandbox.get('/panels')).commands)
+      .toEqual([...first, ...commands[way], { cmd: 'StopBLE' }]);
     const [device] = await stored(page, 'DEVICE', { name: 'Atölye' });
     expect(device).toMatchObject({ vendor: 'OSTRA365', model, type: 'SMART_PANEL', serial });
     expect(device.config).toEqual({

@@ -1,18 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, stored, test, type Sandbox } from './app';
-
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+import { choose, press } from './steps';
 
 /** An entry of the main screen's drawer. */
 async function open(page: Page, entry: string) {
   await page.getByRole('button', { name: 'Merhaba,' }).click();
   await press(page, entry);
-}
-
-async function choose(page: Page, field: string, value: string) {
-  await page.getByRole('combobox', { name: field, exact: true }).click();
-  await page.getByRole('radio', { name: value, exact: true }).click();
-  await expect(page.getByRole('dialog')).toBeHidden();
 }
 
 const sent = async (sandbox: Sandbox, method: string, path: string) =>

@@ -1,5 +1,5 @@
 import { expect, stored, test } from './app';
-import { choose, openDevices, press, sheet } from './wizard';
+import { choose, openDevices, press, sheet } from './steps';
 
 test('a vehicle of the provider’s account becomes a device, also without a driver and a number', async ({
   openApp,

@@ -3,6 +3,9 @@ import { expect } from './app';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const press = (page: Page, name: string) => button(page, name).click();
+/** The tab bar has signals too: a page's own tabs come first. */
+export const showTab = (page: Page, name: string) =>
+  page.getByRole('tab', { name, exact: true }).first().click();
 export const sheet = (page: Page) => page.getByRole('dialog').last();
 export const type = (page: Page, field: string, text: string) =>
   page.getByLabel(field, { exact: true }).pressSequentially(text);
@@ -28,12 +31,26 @@ export async function goOn(page: Page, titles: string[]) {
   }
 }
 
-export async function openDevices(page: Page, premise: string, customer = 'Nazlı Çelebioğlu') {
-  await page.getByRole('tab', { name: 'Müşteriler' }).click();
-  await page.getByText(customer).click();
-  await page.getByRole('tab', { name: 'Mekanlar' }).click();
-  await page.getByRole('button', { name: premise }).click();
-  await page.getByRole('tab', { name: 'Cihazlar' }).click();
+export async function openCustomer(page: Page, name: string) {
+  await showTab(page, 'Müşteriler');
+  await page.getByText(name, { exact: true }).click();
+}
+
+export async function openPremises(page: Page, customer = 'Nazlı Çelebioğlu') {
+  await openCustomer(page, customer);
+  await showTab(page, 'Mekanlar');
+}
+
+export async function openPremise(page: Page, name: string, customer?: string) {
+  await openPremises(page, customer);
+  await page.getByRole('button', { name }).click();
+  // The customer's tabs have the same names.
+  await expect(page.getByText('Adres Tipi')).toBeVisible();
+}
+
+export async function openDevices(page: Page, premise: string, customer?: string) {
+  await openPremise(page, premise, customer);
+  await showTab(page, 'Cihazlar');
 }
 
 /** Begins to add the device "Kiler", up to the first step of its own type. */
@@ -54,4 +71,12 @@ export async function startEditing(page: Page, name: string) {
     .filter({ hasText: name })
     .filter({ has: button(page, 'Düzenle') });
   await row.last().getByRole('button', { name: 'Düzenle' }).press('Enter');
+}
+
+/** The tickets of a list. */
+export const cards = (page: Page) => page.getByRole('button', { name: /Planlanmadı|Servis Zamanı/ });
+
+export async function openTickets(page: Page) {
+  await showTab(page, 'Teknik Servisler');
+  await expect(cards(page).first()).toBeVisible();
 }

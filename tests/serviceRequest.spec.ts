@@ -1,0 +1,54 @@
+import { expect, test } from './app';
+import { cards, choose, openTickets, press } from './steps';
+
+test('another customer empties what was chosen below, and late replies for the first stay away', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  await press(page, 'Ekle');
+  await choose(page, 'Servis Tipi', 'Teknik Servis');
+  const premises = { path: '/v1/queries', body: { model: 'PREMISE' } };
+  await sandbox.replyWith({ request: premises, reply: { delay: 4000 }, times: 1 });
+  const first = page.waitForRequest((request) => !!request.postData()?.includes('"PREMISE"'));
+  await choose(page, 'Müşteri', 'Nazlı Çelebioğlu');
+  await choose(page, 'Müşteri', 'Can Tepegöz');
+  await (await first).response();
+  await page.getByRole('combobox', { name: 'Mekan' }).click();
+  await expect(page.getByRole('radio')).toHaveText([/^Can Tepegöz/]);
+  await page.getByRole('radio').click();
+  await page.getByRole('combobox', { name: 'Cihaz' }).click();
+  await page.getByRole('radio').first().click();
+
+  await press(page, 'OLUŞTUR');
+  await expect(page.getByText('teknik servis desteği bulunmamaktadır')).toBeVisible();
+  expect(await sandbox.requests('/v1/tickets')).toEqual([]);
+});
+
+test('a package check without an answer blames no package, and a lost ticket leads to the list', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  await press(page, 'Ekle');
+  await choose(page, 'Servis Tipi', 'Keşif Talebi');
+  await choose(page, 'Müşteri', 'Nazlı Çelebioğlu');
+  await choose(page, 'Mekan', 'Yakamoz Pastanesi Merkez');
+  await choose(page, 'Cihaz Tipi', 'Kayıt Cihazı');
+  await sandbox.replyWith({ request: { path: '/v1/packageCheck' }, reply: { none: true }, times: 1 });
+  await press(page, 'OLUŞTUR');
+  await expect(page.getByText('İşlem Yapılamadı')).toBeVisible();
+  await press(page, 'TAMAM');
+
+  await page.route('**/v1/tickets', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  await press(page, 'OLUŞTUR');
+  await press(page, 'LİSTEYE GİT');
+  await expect(cards(page).first()).toContainText('Yakamoz Pastanesi MerkezYeni Talep');
+});
