@@ -3,7 +3,8 @@ import { ScreenDeviceKorvaneBridge, ScreenDeviceKorvaneBridgeForm } from '@/text
 import { ScreenDeviceIPC, ScreenDeviceIPCForm } from '@/texts/en/devices/cameras';
 import { deviceRows, deviceUnreachable, moduleRows } from '@/texts/en/devices/common';
 import { ScreenDeviceFIRE, ScreenDeviceFireForm } from '@/texts/en/devices/firePanels';
-import { intrusionEditSteps, ScreenDeviceIntrusionForm } from '@/texts/en/devices/intrusionPanels';
+import { intrusionEditSteps } from '@/texts/en/devices/intrusionPanelEdits';
+import { ScreenDeviceIntrusionForm } from '@/texts/en/devices/intrusionPanels';
 import {
   ScreenDeviceEditNetworkSwitch,
   ScreenDeviceNetworkSwitch,

@@ -1,255 +1,24 @@
+import { continueOrBack, fillAllFieldsWarning, packageItem, packageWords } from '@/texts/en/common';
 import {
-  chooseOrEnter,
-  continueOrBack,
-  fillAllFieldsWarning,
-  packageItem,
-  packageWords,
-} from '@/texts/en/common';
-import {
-  chooseParameters,
   confirmOrBack,
-  deviceCaptions,
   deviceInfo,
-  editFailure,
-  firmwareWarning,
   noArea,
   noBrandOrModel,
   packageMissing,
   packageStep,
-  saved,
-  summary,
 } from '@/texts/en/devices/common';
+import {
+  intrusionEditSteps,
+  partitionList,
+  partitionSheet,
+  zoneList,
+} from '@/texts/en/devices/intrusionPanelEdits';
 import type * as turkish from '@/texts/tr/devices/intrusionPanels';
 
-const zoneList = {
-  title: 'Zone Details',
-  description: chooseParameters,
-  addZone: 'Add Zone',
-  zone: 'Zone',
-  area: 'Area',
-  partition: 'Partition',
-  ...continueOrBack,
-};
-
-const partitionList = {
-  title: 'Partition Details',
-  description: chooseParameters,
-  addPartition: 'Add Partition',
-  partition: 'Partition',
-  active: 'Active',
-  passive: 'Passive',
-  ...continueOrBack,
-};
-
-const partitionSheet = {
-  save: 'SAVE',
-  cancel: 'CANCEL',
-  delete: 'DELETE',
-  titleAdd: 'Add Partition',
-  titleEdit: 'Edit Partition',
-  area: 'Keypad Area',
-  partitionNo: 'Partition No',
-  partitionName: 'Partition Name',
-  ...chooseOrEnter,
-};
-
-const moduleAndPartition = { communicationModuleSerial: 'Comm. Module Serial No', partition: 'Partition' };
-
-const ScreenDeviceIntrusionEditDeviceInfo = {
-  title: 'Device Details',
-  description: chooseParameters,
-  communicationMethod: 'Communication Method',
-  communicationMethods: {
-    dravel: 'Dravel (USB)',
-    tolvex: 'Tolvex',
-    tolvex_smart: 'Tolvex-Smart',
-    pstn: 'Telephone Line',
-    teknim: 'Teknim(On-Board)',
-    prosec: 'Prosec(On-Board)',
-    tolvex_smart_serial: 'Tolvex Smart-Serial',
-    tolvex_smart_keybus: 'Tolvex Smart-Keybus',
-    tolvex_smart_dtmf: 'Tolvex Smart-DTMF',
-    tolvex_dtmf: 'Tolvex-DTMF',
-    internal: 'Internal Module',
-    korvane_gateway_dtmf: 'Korvane Gateway DTMF',
-  },
-  deviceBrand: 'Device Brand',
-  deviceModel: 'Device Model',
-  deviceMacAddress: 'Device MAC Address',
-  area: 'Area',
-  warning: firmwareWarning,
-  enter: 'Enter',
-  choose: 'Choose',
-  ...continueOrBack,
-  fillAllFieldsWarning,
-};
-
-const ScreenDeviceIntrusionEditTypeB = {
-  ...deviceInfo,
-  max_temp: 'Maximum Temperature Level',
-  min_temp: 'Minimum Temperature Level',
-  subscriptionNo: 'Subscription Number',
-  choose: 'Choose',
-  communicationModuleSerial: 'Comm. Module Serial Number',
-  enter: 'Enter',
-  ...continueOrBack,
-  partition: 'Managed Partition',
-  fillAllFieldsWarning,
-};
-
-const ScreenDeviceIntrusionEditPartitions = {
-  ...partitionList,
-  ...editFailure,
-  bottomSheet: {
-    ...partitionSheet,
-    partition: {
-      confirm: {
-        title: 'Delete Partition',
-        descriptions: {
-          noZone: 'All definitions of the partition will be deleted, are you sure?',
-          withZone:
-            'There are zones defined for this partition. If the partition is deleted, they will be deleted too. Are you sure you want to delete the partition?',
-        },
-        acceptButtonText: 'DELETE PARTITION',
-        cancel: 'CANCEL',
-      },
-      message: { description: 'Partition deleted', close: 'CLOSE' },
-    },
-  },
-  fillAllFieldsWarning,
-};
-
-const ScreenDeviceIntrusionEditZones = {
-  ...zoneList,
-  ...editFailure,
-  bottomSheet: {
-    save: 'SAVE',
-    cancel: 'CANCEL',
-    delete: 'DELETE',
-    titleAdd: 'Add Zone',
-    titleEdit: 'Edit Zone',
-    area: 'Keypad Area',
-    zoneNo: 'Zone No',
-    zoneName: 'Zone Name',
-    zoneType: 'Zone Type',
-    relatedArea: 'Associated area',
-    connectedPartition: 'Associated Partition',
-    ...chooseOrEnter,
-  },
-  zoneTypes: {
-    FIRE: 'Fire Alarm',
-    GAS_LEAK_DETECTOR: 'Gas Detector',
-    FLOOD: 'Water Leak Sensor',
-    SMOKE_DETECTOR: 'Smoke Detector',
-    GLASS_REFRACTION: 'Glass Detector',
-    HEAT_DETECTOR: 'Heat Detector',
-    MAGNETIC_CONTACT: 'Magnetic Contact',
-    MOTION_SENSOR: 'Motion Sensor',
-    SHOCK_SENSOR: 'Impact Sensor',
-    SIREN_SABOTAGE: 'Siren Sabotage',
-    PANIC_BUTTON: 'Panic Button',
-    UNUSED: 'Empty Zone',
-  },
-  fillAllFieldsWarning,
-};
-
-const ScreenDeviceIntrusionEditExits = {
-  title: 'Output Details',
-  description: chooseParameters,
-  addExit: 'ADD OUTPUT',
-  exit: 'Output',
-  ...continueOrBack,
-  bottomSheet: {
-    titleAdd: 'Add Output',
-    titleEdit: 'Edit Output',
-    save: 'SAVE',
-    delete: 'DELETE',
-    cancel: 'CANCEL',
-    exitNo: 'Output No',
-    exitName: 'Output Name',
-    ...chooseOrEnter,
-  },
-  fillAllFieldsWarning,
-};
-
-const ScreenDeviceIntrusionEditUsers = {
-  title: 'Keypad Users',
-  description: chooseParameters,
-  addUser: 'ADD USER',
-  exit: 'Output',
-  user: 'User',
-  ...continueOrBack,
-  bottomSheet: {
-    titleAdd: 'Add User',
-    titleEdit: 'Edit User',
-    save: 'SAVE',
-    delete: 'DELETE',
-    cancel: 'CANCEL',
-    userNo: 'User No',
-    userName: 'User Name',
-    ...chooseOrEnter,
-  },
-  fillAllFieldsWarning,
-};
-
-const ScreenDeviceIntrusionEditSubscriptionPackages = {
-  ...packageStep,
-  packageName: 'Pack Name',
-  packagePrice: 'Pack Fee',
-  priceExtraInfoText: 'Tax not include',
-  month: 'Month',
-  year: 'Year',
-  ...editFailure,
-  modal: packageMissing,
-};
-
-const ScreenDeviceIntrusionEditSummary = {
-  ...summary,
-  ...editFailure,
-  ...saved,
-  packageItem,
-  generalInformationsArray: [
-    ...deviceCaptions,
-    { deviceMacAddress: 'Device MAC Address', deviceIdNumber: 'Device ID Number' },
-  ],
-  INTRUSION: 'Intrusion Alarm Panel',
-  informationFields: {
-    deviceType: 'Device Type',
-    deviceName: 'Device Name',
-    serialNo: 'Serial Number',
-    deviceBrand: 'Device Brand',
-    deviceModel: 'Device Model',
-    communicationModule: 'Communication Module',
-  },
-  communicationMethods: {
-    DRAVEL: 'Dravel (USB)',
-    TOLVEX_DTMF: 'Tolvex-DTMF',
-    TOLVEXSMART_SERIAL: 'Tolvex Smart-Serial',
-    TOLVEXSMART_KEYBUS: 'Tolvex Smart-Keybus',
-    TOLVEXSMART_DTMF: 'Tolvex Smart-DTMF',
-    INTERNAL: 'Internal Module',
-    PSTN: 'Telephone Line',
-  },
-  additionalFields: {
-    DRAVEL: {
-      communicationModuleSerial: 'Comm. Module Serial No',
-      min_temp: 'Minimum Temperature',
-      max_temp: 'Maximum Temperature',
-    },
-    TOLVEX_DTMF: moduleAndPartition,
-    TOLVEXSMART_SERIAL: moduleAndPartition,
-    TOLVEXSMART_KEYBUS: moduleAndPartition,
-    TOLVEXSMART_DTMF: moduleAndPartition,
-    INTERNAL: moduleAndPartition,
-    PSTN: { subscriptionNo: 'Subscription Number' },
-  },
-  ...confirmOrBack,
-};
-
 const ScreenDeviceIntrusionDeviceInfo = {
-  ...ScreenDeviceIntrusionEditDeviceInfo,
+  ...intrusionEditSteps.ScreenDeviceIntrusionEditDeviceInfo,
   communicationMethods: {
-    ...ScreenDeviceIntrusionEditDeviceInfo.communicationMethods,
+    ...intrusionEditSteps.ScreenDeviceIntrusionEditDeviceInfo.communicationMethods,
     korvane_gateway: 'Korvane Gateway 1',
   },
 };
@@ -284,14 +53,14 @@ const ScreenDeviceIntrusionPartitions = {
 const ScreenDeviceIntrusionZones = {
   ...zoneList,
   bottomSheet: {
-    ...ScreenDeviceIntrusionEditZones.bottomSheet,
+    ...intrusionEditSteps.ScreenDeviceIntrusionEditZones.bottomSheet,
     search: 'Search',
     dropDownPicker: {
       area: { NOTHING_TO_SHOW: 'There is no area to show' },
       partition: { NOTHING_TO_SHOW: 'There is no partition to show' },
     },
   },
-  zoneTypes: ScreenDeviceIntrusionEditZones.zoneTypes,
+  zoneTypes: intrusionEditSteps.ScreenDeviceIntrusionEditZones.zoneTypes,
   fillAllFieldsWarning,
 };
 
@@ -309,18 +78,18 @@ const ScreenDeviceIntrusionSummary = {
   errorTitle: 'Adding Device',
   generalInformations: 'General Details',
   packageItem,
-  generalInformationsArray: ScreenDeviceIntrusionEditSummary.generalInformationsArray,
+  generalInformationsArray: intrusionEditSteps.ScreenDeviceIntrusionEditSummary.generalInformationsArray,
   operationNotPerformed: 'Operation failed',
   okay: 'OKAY',
   INTRUSION: 'Intrusion Alarm Panel',
-  informationFields: ScreenDeviceIntrusionEditSummary.informationFields,
+  informationFields: intrusionEditSteps.ScreenDeviceIntrusionEditSummary.informationFields,
   communicationMethods: {
-    ...ScreenDeviceIntrusionEditSummary.communicationMethods,
+    ...intrusionEditSteps.ScreenDeviceIntrusionEditSummary.communicationMethods,
     GATEWAY: 'Korvane Gateway 1',
     KORVANE_DTMF: 'Korvane Gateway DTMF',
   },
   additionalFields: {
-    ...ScreenDeviceIntrusionEditSummary.additionalFields,
+    ...intrusionEditSteps.ScreenDeviceIntrusionEditSummary.additionalFields,
     deviceSpecificFields: { PROSEC: { subscriptionNo: 'Subscription Number' } },
   },
   ...confirmOrBack,
@@ -333,19 +102,8 @@ export const ScreenDeviceIntrusionForm: typeof turkish.ScreenDeviceIntrusionForm
   ScreenDeviceIntrusionTypeB,
   ScreenDeviceIntrusionPartitions,
   ScreenDeviceIntrusionZones,
-  ScreenDeviceIntrusionExits: ScreenDeviceIntrusionEditExits,
-  ScreenDeviceIntrusionUsers: ScreenDeviceIntrusionEditUsers,
+  ScreenDeviceIntrusionExits: intrusionEditSteps.ScreenDeviceIntrusionEditExits,
+  ScreenDeviceIntrusionUsers: intrusionEditSteps.ScreenDeviceIntrusionEditUsers,
   ScreenDeviceIntrusionSubscriptionPackages,
   ScreenDeviceIntrusionSummary,
-};
-
-export const intrusionEditSteps: typeof turkish.intrusionEditSteps = {
-  ScreenDeviceIntrusionEditDeviceInfo,
-  ScreenDeviceIntrusionEditTypeB,
-  ScreenDeviceIntrusionEditPartitions,
-  ScreenDeviceIntrusionEditZones,
-  ScreenDeviceIntrusionEditExits,
-  ScreenDeviceIntrusionEditUsers,
-  ScreenDeviceIntrusionEditSubscriptionPackages,
-  ScreenDeviceIntrusionEditSummary,
 };

@@ -3,7 +3,8 @@ import { ScreenDeviceKorvaneBridge, ScreenDeviceKorvaneBridgeForm } from '@/text
 import { ScreenDeviceIPC, ScreenDeviceIPCForm } from '@/texts/tr/devices/cameras';
 import { deviceRows, deviceUnreachable, moduleRows } from '@/texts/tr/devices/common';
 import { ScreenDeviceFIRE, ScreenDeviceFireForm } from '@/texts/tr/devices/firePanels';
-import { intrusionEditSteps, ScreenDeviceIntrusionForm } from '@/texts/tr/devices/intrusionPanels';
+import { intrusionEditSteps } from '@/texts/tr/devices/intrusionPanelEdits';
+import { ScreenDeviceIntrusionForm } from '@/texts/tr/devices/intrusionPanels';
 import {
   ScreenDeviceEditNetworkSwitch,
   ScreenDeviceNetworkSwitch,
