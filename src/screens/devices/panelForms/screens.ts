@@ -3,7 +3,7 @@ import {
   ScreenDeviceUserForm,
   ScreenDeviceZoneForm,
   ScreenExitsForm,
-} from './panelForms';
+} from './partForms';
 
 export const PanelFormScreens = {
   ScreenExitsForm: () => ScreenExitsForm,
