@@ -1,11 +1,12 @@
 import { memo } from 'react';
+import { FilledButton } from '@/components/kit/FilledButton';
 import { FlatList, RefreshControl, StyleSheet, Text } from '@/components/kit/kit';
 import { refreshHint } from '@/components/kit/RefreshControl';
 import type { Load } from '@/components/loading/useLoad';
 import { ItemRow } from '@/components/rows/ItemRow';
 import { palette } from '@/components/theme/records';
+import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
-import { AddButton } from './AddButton';
 
 type Props<Item> = {
   items: Item[];
@@ -28,10 +29,18 @@ const Row = memo(PlainRow) as typeof PlainRow;
 /** The items of a wizard's step; each opens in its `ItemSheet`. */
 export function ItemList<Item>({ items, row, onOpen, add, needs }: Props<Item>) {
   const failure = useTexts((table) => table.loadFailure);
+  const sizes = useSizes(designValues);
   const failed = needs?.state === 'failed';
   return (
     <>
-      {add && <AddButton {...add} />}
+      {add && (
+        <FilledButton
+          buttonStyle={[styles.add, sizes.addButtonSize]}
+          buttonText={add.text}
+          buttonTextStyle={sizes.addButtonTextSize}
+          onPress={add.onPress}
+        />
+      )}
       <FlatList
         data={items}
         keyExtractor={(_, index) => String(index)}
@@ -45,6 +54,15 @@ export function ItemList<Item>({ items, row, onOpen, add, needs }: Props<Item>) 
   );
 }
 
+const designValues = [
+  {
+    variableName: 'addButtonSize',
+    values: { modelWidth: 330, modelHeight: 30, modelMarginTop: 10, modelMarginBottom: 10 },
+  },
+  { variableName: 'addButtonTextSize', values: { modelFontSize: 11 } },
+] as const;
+
 const styles = StyleSheet.create({
+  add: { alignSelf: 'center' },
   hint: { marginHorizontal: 20, marginBottom: 10, textAlign: 'center', color: palette.halfWhite },
 });
