@@ -52,7 +52,7 @@ export function ConnectionStep({ variant, navigation, route }: StepProps<PanelPa
         </View>
         <SvgIconArrowRightLight />
       </TouchableOpacity>
-      <ScrollView nestedScrollEnabled style={sizes.networks}>
+      <ScrollView nestedScrollEnabled style={[styles.networks, { maxHeight: sizes.networks.height }]}>
         <Text text={texts.options.wifi.description} style={[styles.hint, sizes.wifi]} />
         <ActivityIndicator show={searching} style={styles.searching} />
         {!searching && networks.length === 0 && (
@@ -108,6 +108,8 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   name: { color: wifiCard.wifiName },
   hint: { color: ethernet.description },
+  // Gives way to a title of two lines, as the button below has to stay in sight.
+  networks: { flexGrow: 1, flexBasis: 200 },
   searching: { marginTop: 30 },
   again: { alignItems: 'center', padding: 30 },
   againText: { fontWeight: '600', color: innerCircle.borderColor },

@@ -79,7 +79,7 @@ export function EthernetStep({ variant, navigation, route }: StepProps<PanelPara
 }
 
 const designValues = [
-  { variableName: 'mode', values: { modelMarginTop: 15, modelMarginLeft: 20, modelMarginRight: 20 } },
+  { variableName: 'mode', values: { modelMarginTop: 10, modelMarginLeft: 20, modelMarginRight: 20 } },
   { variableName: 'modeText', values: { modelFontSize: 14 } },
 ] as const;
 

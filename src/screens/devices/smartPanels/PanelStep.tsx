@@ -73,9 +73,9 @@ const side = { modelMarginLeft: 20, modelMarginRight: 20 };
 const designValues = [
   { variableName: 'title', values: { ...side, modelFontSize: 30, modelMarginTop: 20 } },
   { variableName: 'description', values: { ...side, modelFontSize: 14, modelMarginTop: 10 } },
-  { variableName: 'change', values: { modelHeight: 40, modelMarginTop: 10 } },
+  { variableName: 'change', values: { modelHeight: 40 } },
   { variableName: 'changeText', values: { modelFontSize: 14 } },
-  { variableName: 'button', values: { ...side, modelHeight: 60, modelMarginTop: 15 } },
+  { variableName: 'button', values: { ...side, modelHeight: 60, modelMarginTop: 10 } },
 ] as const;
 
 const colors = ColorTheme.ScreenOstra365SetWifi;
@@ -83,7 +83,7 @@ const colors = ColorTheme.ScreenOstra365SetWifi;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
   area: { flex: 1 },
-  content: { flexGrow: 1, paddingBottom: 15 },
+  content: { flexGrow: 1, paddingBottom: 10 },
   text: { color: colors.title },
   body: { flexGrow: 1 },
   change: { alignItems: 'center', justifyContent: 'center' },
