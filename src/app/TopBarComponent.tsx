@@ -18,6 +18,11 @@ export function TopBarComponent({ state, descriptors, navigation, topComponentDa
   const isService = type === 'service';
   const [first, ...others] = state.routes;
 
+  // The tab in front is no disabled control: it would be read as one that can't be used.
+  const open = (name: string, active: boolean) => {
+    if (!active) navigation.navigate(name);
+  };
+
   const buttons = others.map((route, index) => {
     const active = state.index === index + 1;
     const { title = '', tabBarIcon } = descriptors[route.key].options;
@@ -28,9 +33,8 @@ export function TopBarComponent({ state, descriptors, navigation, topComponentDa
         icon={tabBarIcon?.({ color, focused: active, size: 30 })}
         text={title}
         tab={{ active }}
-        disabled={active}
         style={[isService && styles.serviceButton, isDevice && sizes.bottomButtonsDeviceSize]}
-        onPress={() => navigation.navigate(route.name)}
+        onPress={() => open(route.name, active)}
       />
     );
   });
@@ -43,10 +47,9 @@ export function TopBarComponent({ state, descriptors, navigation, topComponentDa
     >
       <TouchableOpacity
         style={[styles.topArea, sizes.topButtonSize]}
-        disabled={state.index === 0}
         accessibilityRole="tab"
         aria-selected={state.index === 0}
-        onPress={() => navigation.navigate(first.name)}
+        onPress={() => open(first.name, state.index === 0)}
       >
         <Figure data={topComponentData} />
         <Text

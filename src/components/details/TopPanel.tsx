@@ -38,18 +38,16 @@ type ButtonProps = {
   icon: ReactNode;
   text: string;
   onPress: () => void;
-  disabled?: boolean;
   /** A button that is one of several tabs is in front, or isn't. */
   tab?: { active: boolean };
   style?: StyleProp<ViewStyle>;
 };
 
-export function PanelButton({ icon, text, onPress, disabled, tab, style }: ButtonProps) {
+export function PanelButton({ icon, text, onPress, tab, style }: ButtonProps) {
   const sizes = useSizes(designValues);
   return (
     <TouchableOpacity
       style={[styles.button, sizes.buttonSize, style]}
-      disabled={disabled}
       accessibilityRole={tab ? 'tab' : 'button'}
       aria-selected={tab?.active}
       onPress={onPress}
