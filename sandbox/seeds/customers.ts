@@ -67,7 +67,7 @@ export function addAddress(
     name,
     type,
     ...where,
-    detail: `${street} No: ${door}, ${place.district}/${place.city}`,
+    detail: `${street} No: ${door}, ${[place.district, place.city].filter(Boolean).join('/')}`,
     ...(type === 'BILLING' ? tax : { taxOffice: null, taxNumber: null }),
     countryId: countryId(db, country),
     customerId: customer.id,
