@@ -1,4 +1,5 @@
 import type { Ref } from 'react';
+import { Linking } from 'react-native';
 import { WebView } from 'react-native-webview';
 
 /** Hands a text to the page: a phone's page finds it as a `message` event of its document or its window. */
@@ -14,6 +15,8 @@ export type InlinePageProps = {
   onMessage: (text: string) => void;
 };
 
+const isSafe = (url: string) => url.startsWith('https://');
+
 /** A page that is given as text, with a way for messages in both directions. */
 export function InlinePage({ ref, html, baseUrl, label, onMessage }: InlinePageProps) {
   return (
@@ -23,7 +26,11 @@ export function InlinePage({ ref, html, baseUrl, label, onMessage }: InlinePageP
       accessibilityLabel={label}
       // Every address is asked about below; one that isn't listed here would open in another application instead.
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ url }) => url.startsWith('https://')}
+      onShouldStartLoadWithRequest={({ url }) => isSafe(url)}
+      // Android would open a link for a new window in one that nobody sees.
+      onOpenWindow={({ nativeEvent: { targetUrl } }) => {
+        if (isSafe(targetUrl)) Linking.openURL(targetUrl).catch(() => {});
+      }}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
       style={{ flex: 1, backgroundColor: 'transparent' }}
     />

@@ -19,5 +19,8 @@ export function FirstMoment({ inFront = true }) {
   return over ? null : <View style={styles.cover} />;
 }
 
-// A double click in a browser would also mark the words beneath.
-const styles = StyleSheet.create({ cover: { ...StyleSheet.absoluteFill, userSelect: 'none' } });
+// Phones leave out a view that draws nothing, or let gestures through it: this one draws what nobody sees. A double
+// click in a browser would also mark the words beneath.
+const styles = StyleSheet.create({
+  cover: { ...StyleSheet.absoluteFill, backgroundColor: '#00000001', userSelect: 'none' },
+});

@@ -151,5 +151,5 @@ export function arrow(
     if (towards === 'sideWall') return [along - x, out - y] as const;
     return [along + y, out - x] as const;
   });
-  return prism(turned.toReversed(), up, 8, arrowFaces[color]);
+  return prism([...turned].reverse(), up, 8, arrowFaces[color]);
 }
