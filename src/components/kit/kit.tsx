@@ -103,7 +103,8 @@ type TextInputProps = NativeTextInputProps & { ref?: Ref<NativeTextInput> };
 
 export function TextInput(props: TextInputProps) {
   const drawInSheet = useContext(DrawFieldInSheet);
-  const field = { allowFontScaling: false, ...props };
+  // Android has a padding of its own, which takes nearly half of a field's height.
+  const field = { allowFontScaling: false, ...props, style: [styles.field, props.style] };
   return drawInSheet ? drawInSheet(field) : <NativeTextInput {...field} />;
 }
 
@@ -162,3 +163,5 @@ type BusyProps = Findable & Pick<ActivityIndicatorProps, 'size' | 'style'> & { s
 export function ActivityIndicator({ show, size = 'large', ...props }: BusyProps) {
   return show ? <Spinner {...props} size={size} color="#999999" /> : null;
 }
+
+const styles = StyleSheet.create({ field: { padding: 0 } });
