@@ -1,3 +1,5 @@
+import { phoneFiles } from './phoneFiles';
+
 type Listener = (...values: unknown[]) => void;
 
 class EventEmitter {
@@ -58,6 +60,13 @@ const answers: Record<string, object> = {
 
 export function expoModules(server: string) {
   const stored = new Map<string, string>();
+  const shown: string[] = [];
+  const { photo, ...files } = phoneFiles(SharedObject);
+  const picture = {
+    crop: () => picture,
+    resize: () => picture,
+    renderAsync: async () => ({ saveAsync: async () => ({ uri: photo }) }),
+  };
   const modules: Record<string, any> = {
     ExpoSecureStore: module({
       getValueWithKeyAsync: async (key: string) => stored.get(key) ?? null,
@@ -77,7 +86,19 @@ export function expoModules(server: string) {
     ExpoNotificationsEmitter: module({}),
     ExpoNotificationsHandlerModule: module({}),
     ExpoIntentLauncher: module({
-      startActivity: async (action: string) => ({ extra: answers[action] }),
+      startActivity: async (action: string, { data }: { data?: string }) => {
+        if (data) shown.push(data);
+        return { extra: answers[action] };
+      },
+    }),
+    FileSystem: module(files),
+    ExponentImagePicker: module({
+      launchCameraAsync: async () => ({ assets: [{ uri: photo, width: 3000, height: 4000 }] }),
+    }),
+    ExpoImageManipulator: module({ manipulate: () => picture, Context: SharedObject, Image: SharedRef }),
+    ExpoLocation: module({
+      requestForegroundPermissionsAsync: async () => ({ granted: true }),
+      getCurrentPositionAsync: async () => ({ coords: { latitude: 41.04, longitude: 29 } }),
     }),
   };
   return {
@@ -86,6 +107,7 @@ export function expoModules(server: string) {
     SharedObject,
     SharedRef,
     modules,
+    shown,
     getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
   };
 }

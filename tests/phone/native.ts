@@ -111,6 +111,8 @@ export function startNative(server: string) {
   return {
     errors,
     emit,
+    /** What other applications were asked to show. */
+    shown: phone.expo.shown as string[],
     /** What the application has told the pages in its web views. */
     messages,
     tree: () => treeOf(root),

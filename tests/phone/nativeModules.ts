@@ -59,6 +59,7 @@ export const nativeModules: Record<string, unknown> = {
       'RNCMaterialTimePicker',
       'RNCWebViewModule',
       'RNGestureHandlerModule',
+      'RNMapsAirModule',
       'SoundManager',
       'StatusBarManager',
     ].map((name) => [name, silent()]),

@@ -22,12 +22,13 @@ export function nativeViews(run: (task: () => void) => void) {
   const emit = ({ handle }: Node, type: string, payload: object) =>
     run(() => handleEvent(handle, type, payload));
 
-  /** Every view is as large as the screen. */
+  /** Every view is as large as the screen, and a map is ready at once. */
   const measure = (nodes: Node[]) => {
     for (const node of nodes) {
-      if (node.props.onLayout && !measured.has(node.tag)) {
+      const first = node.name === 'RNMapsMapView' ? 'topMapReady' : node.props.onLayout && 'topLayout';
+      if (first && !measured.has(node.tag)) {
         measured.add(node.tag);
-        emit(node, 'topLayout', { layout: { x: 0, y: 0, ...phoneScreen }, target: node.tag });
+        emit(node, first, { layout: { x: 0, y: 0, ...phoneScreen }, target: node.tag });
       }
       measure(node.children);
     }

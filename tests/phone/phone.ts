@@ -88,6 +88,7 @@ function phoneAt(server: string) {
       native.emit(await see(label, isWebView), 'topMessage', { data: text });
     },
     toldPages: native.messages,
+    shownElsewhere: native.shown,
     /** The phone's own back button. */
     async back() {
       native.tell('hardwareBackPress');

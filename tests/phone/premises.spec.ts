@@ -1,17 +1,31 @@
+import { expect } from '../app';
 import { test } from './phone';
 
-test('a premise with its tabs', async ({ phone }) => {
+test('a premise with its devices and documents, and the way to a new one', async ({ phone, sandbox }) => {
   await phone.signIn();
   await phone.press('Müşteriler');
   await phone.press('Nazlı Çelebioğlu');
   await phone.press('Mekanlar');
+  await phone.press('YENI MEKAN EKLE');
+  await phone.see('DEVAM ET');
+  await phone.back();
+
   await phone.press('Yakamoz Pastanesi Merkez');
   await phone.press('Cihazlar');
   await phone.see('Alarm Paneli');
   await phone.press('Belgeler');
   await phone.press('Kat planı');
-  await phone.see('İndir');
+  await phone.press('İndir');
+  await phone.press('DOSYAYI AÇ');
+  expect(phone.shownElsewhere).toEqual([expect.stringMatching(/^content:.*\/Kat%20plan%C4%B1\.png$/)]);
+  await phone.back();
   await phone.press('Geri');
+
   await phone.press('YENİ BELGE EKLE');
-  await phone.see('FOTOĞRAF ÇEK');
+  await phone.press('FOTOĞRAF ÇEK');
+  await phone.type('Belge Adı', 'Pano');
+  await phone.press('YÜKLE');
+  await phone.see('Yeni Dosya Eklendi');
+  const [, upload] = await sandbox.requests('/v1/files');
+  expect(upload.body).toMatchObject({ name: 'Pano', content: 'AAAA' });
 });
