@@ -137,6 +137,11 @@ test('only the devices that a bought package missed are tried again', async ({ o
   await press(page, 'TAMAM');
 
   await press(page, 'GERİ');
+  // What is tied to the package takes up its room, whatever the list says.
+  await page.getByRole('button', { name: 'SİL', exact: true }).first().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'SİL', exact: true }).click();
+  await expect(page.getByText('Silo 1')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: 'CİHAZ TANIMLA' })).toBeDisabled();
   await press(page, 'DEVAM');
   await press(page, 'ONAYLA');
   await press(page, 'TAMAM');

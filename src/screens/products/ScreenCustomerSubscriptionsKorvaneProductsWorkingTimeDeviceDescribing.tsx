@@ -23,14 +23,17 @@ export function ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescr
   navigation,
   route,
 }: ScreenProps<ChosenPackageParams>) {
-  const { data } = route.params;
+  const { data, purchases } = route.params;
+  const { id: packageId, baseUnit = Infinity } = data.selectedSubscriptionPackage;
   const texts = useTexts(describingTexts);
   const premises = useLoad(() => rows(_getCustomerPremises(data.customerId)));
   const [described, setDescribed] = useState<Device[]>([]);
   const finder = useSheet(DescribeBottomSheet);
   const question = useSheet(AlertBottomSheet);
 
-  const hasRoom = described.length < (data.selectedSubscriptionPackage.baseUnit ?? Infinity);
+  // A device that an earlier try has tied to the package keeps its place there, also when it is taken off this list.
+  const covered = new Set([...described.map(({ id }) => id), ...(purchases.get(packageId)?.linked ?? [])]);
+  const hasRoom = covered.size < baseUnit;
   const { buttonColor, buttonText } = colors.addDeviceButton;
 
   const add = () =>
