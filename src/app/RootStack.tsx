@@ -6,7 +6,7 @@ import { InsideBars } from '@/components/kit/InsideBars';
 import { View } from '@/components/kit/kit';
 import { ScreenBoundary } from '@/components/loading/ScreenBoundary';
 import { ColorTheme } from '@/components/theme/theme';
-import { routeNames, routesWithHeader, type RouteName } from '@/core/navigation/routes';
+import { hasHeader, routeNames, type RouteName } from '@/core/navigation/routes';
 import { stackRouteParams, type GetScreen } from '@/core/navigation/screen';
 import { useTexts } from '@/texts/texts';
 import { mainStack } from './registry';
@@ -39,7 +39,7 @@ export function RootStack() {
     <Stack.Navigator
       screenOptions={screenOptions}
       screenLayout={({ children, ...screen }) => (
-        <InsideBars top={routesWithHeader.includes(screen.route.name as RouteName)}>
+        <InsideBars top={hasHeader(screen.route.name as RouteName)}>
           <ScreenBoundary {...screen}>{children}</ScreenBoundary>
           <ScreensFirstMoment />
         </InsideBars>
@@ -51,7 +51,7 @@ export function RootStack() {
           name={name}
           getComponent={screenOf(name)}
           initialParams={stackRouteParams}
-          options={{ headerShown: routesWithHeader.includes(name), title: titles[name] ?? '' }}
+          options={{ headerShown: hasHeader(name), title: titles[name] ?? '' }}
         />
       ))}
     </Stack.Navigator>

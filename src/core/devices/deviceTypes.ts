@@ -112,19 +112,19 @@ export function offeredDeviceTypes(labels: Record<string, string>, allowed: stri
 }
 
 /** Cameras are edited by the way in which they are connected; most by cable or over Wi-Fi. */
-const cameraEditRoutes = new Map([
+const cameraEditRoutes = new Map<string | undefined, RouteName>([
   ['BRIDGE', 'ScreenDeviceIPCCameraDetails'],
   ['SERVER', 'ScreenDeviceIPCServerCameraDetails'],
 ]);
 
-const editRoutes = new Map([
+const editRoutes = new Map<string, RouteName>([
   ['INTRUSION', 'ScreenDeviceIntrusionEditDeviceInfo'],
   ['NVR', 'ScreenDeviceNVREditDeviceInfo'],
   ['NETWORK_SWITCH', 'ScreenDeviceEditNetworkSwitchDeviceInfo'],
 ]);
 
 /** Where the editing of a stored device goes on, after the step that all devices share. The others can't be edited. */
-export const editRouteOf = ({ type = '', config }: Device) =>
+export const editRouteOf = ({ type = '', config }: Device): RouteName | undefined =>
   type === 'IPC'
     ? (cameraEditRoutes.get(config?.module) ?? 'ScreenDeviceIPCInfoPartTwo')
     : editRoutes.get(type);

@@ -5,8 +5,8 @@ import type {
   Numbered,
   NVRDeviceConfig,
 } from '@/core/backend/records';
-import { zoneHardwareTypes } from '@/core/devices/zoneHardwareTypes';
 import { textFor } from '@/texts/texts';
+import { zoneHardwareTypes } from '@/texts/zoneHardwareTypes';
 import type { DeviceTexts } from './detailRows';
 
 /** In the order of their numbers; a number that isn't one comes last. */

@@ -1,14 +1,13 @@
 import { useLoad } from '@/components/loading/useLoad';
-import { BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { choicesOf } from '@/components/sheets/ChoiceParts';
+import { useToldRows } from '@/components/sheets/useToldRows';
 import { _getPremiseAreas } from '@/core/backend/premises';
 import type { PanelZone } from '@/core/backend/records';
-import { reasonOf } from '@/core/backend/results';
 import { changeOutput, changePartition, changeUser, changeZone, numbersFor } from '@/core/devices/panelParts';
-import { zoneHardwareTypes } from '@/core/devices/zoneHardwareTypes';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { premiseDevices } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
+import { zoneHardwareTypes } from '@/texts/zoneHardwareTypes';
 import { PanelForm, type PanelFormParams } from './PanelForm';
 
 const numbers = (...part: Parameters<typeof numbersFor>) =>
@@ -69,20 +68,10 @@ export function ScreenDeviceUserForm({ navigation, route: { params } }: ScreenPr
 }
 
 /** The areas of the panel's premise. */
-function useAreas({ device, setBottomSheetProps }: PanelFormParams) {
-  const texts = useTexts((table) => table.failure);
+function useAreas({ device }: PanelFormParams) {
+  const rowsOf = useToldRows();
   const { id: premiseId = '', customerId = '' } = device.premise ?? {};
-  const areas = useLoad(async (wanted) => {
-    const result = await _getPremiseAreas({ premiseId, customerId });
-    if (result.status === 'succeed') return result.data.result?.[0]?.data;
-    if (wanted())
-      setBottomSheetProps({
-        BottomSheetIconKey: BottomSheetIconKeys.warning,
-        description: reasonOf(result, texts.operationNotPerformed),
-        cancelButtonText: texts.okay,
-      });
-    return undefined;
-  });
+  const areas = useLoad((wanted) => rowsOf(_getPremiseAreas({ premiseId, customerId }), wanted));
   return areas.data ?? [];
 }
 

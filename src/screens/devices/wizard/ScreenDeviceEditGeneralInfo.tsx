@@ -8,7 +8,6 @@ import { _getDeviceDetails } from '@/core/backend/devices';
 import type { Device } from '@/core/backend/records';
 import { recordOf } from '@/core/backend/results';
 import { editRouteOf, getDeviceTypes } from '@/core/devices/deviceTypes';
-import { routeNames } from '@/core/navigation/routes';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { deviceEdit } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
@@ -33,7 +32,7 @@ export function ScreenDeviceEditGeneralInfo({ navigation, route }: ScreenProps<{
   const form = { deviceName: device.name ?? '', serialNo: device.serial ?? '', ...changes };
 
   const goOn = () => {
-    const next = routeNames.find((name) => name === editRouteOf(device));
+    const next = editRouteOf(device);
     // A device that was read alone may come without its premise.
     const { premiseId, premise = route.params.device.premise } = device;
     const data = { deviceType, ...form, premiseId, customerId: premise?.customerId };

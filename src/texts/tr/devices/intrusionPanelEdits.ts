@@ -11,6 +11,7 @@ import {
   saved,
   summary,
 } from '@/texts/tr/devices/common';
+import { zoneHardwareTypes } from '@/texts/zoneHardwareTypes';
 
 export const zoneList = {
   title: 'Bölge Bilgileri',
@@ -127,20 +128,7 @@ const ScreenDeviceIntrusionEditZones = {
     connectedPartition: 'Bağlı Bölüm',
     ...chooseOrEnter,
   },
-  zoneTypes: {
-    FIRE: 'Yangın Alarmı',
-    GAS_LEAK_DETECTOR: 'Gaz Dedektörü',
-    FLOOD: 'Su Baskını',
-    SMOKE_DETECTOR: 'Duman Dedektörü',
-    GLASS_REFRACTION: 'Cam Dedektörü',
-    HEAT_DETECTOR: 'Sıcaklık Dedektörü',
-    MAGNETIC_CONTACT: 'Manyetik Kontak',
-    MOTION_SENSOR: 'Hareket Sensörü',
-    SHOCK_SENSOR: 'Şok Sensörü',
-    SIREN_SABOTAGE: 'Siren Sabotajı',
-    PANIC_BUTTON: 'Panik Düğmesi',
-    UNUSED: 'Kullanılmayan Bölge',
-  },
+  zoneTypes: { ...zoneHardwareTypes, UNUSED: 'Kullanılmayan Bölge' },
   fillAllFieldsWarning,
 };
 
