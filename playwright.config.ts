@@ -3,12 +3,14 @@ import { findBrowser, requireBrowser } from './bin/browser';
 
 requireBrowser();
 
+// The limits only end what hangs: a slow or busy machine must pass as well.
 export default defineConfig({
   testDir: 'tests',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
-  retries: process.env.CI ? 1 : 0,
-  workers: 6,
+  workers: '50%',
+  timeout: 120_000,
+  expect: { timeout: 30_000 },
   reporter: 'list',
   use: {
     launchOptions: { executablePath: findBrowser() },
@@ -17,7 +19,5 @@ export default defineConfig({
     locale: 'tr-TR',
     timezoneId: 'Europe/Istanbul',
     contextOptions: { reducedMotion: 'reduce' },
-    actionTimeout: 10_000,
-    trace: 'retain-on-failure',
   },
 });

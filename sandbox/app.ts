@@ -101,6 +101,7 @@ export function createApp() {
 
     const scripted = backend.takeScript(method, url, body);
     if (scripted?.delay) await wait(scripted.delay);
+    if (scripted?.hold) await backend.state.holds.wait(scripted.hold);
     if (scripted?.none) {
       reply.hijack();
       // A browser silently repeats a request whose connection just ends, but not after a senseless answer.

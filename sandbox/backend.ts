@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
+import { createHolds } from './holds';
 import { createPanels } from './panels';
 import { createRealtime } from './realtime';
 import { seed } from './seeds/seed';
@@ -10,8 +11,11 @@ export type Received = { method: string; path: string; headers: object; body: un
 export type Script = {
   /** A `*` in the path stands for any text; of the body, only the members named here are compared. */
   request: { method?: string; path?: string; body?: Record<string, unknown> };
-  /** With neither status nor body the true answer follows the delay; `none` ends the connection without any. */
-  reply: { status?: number; body?: unknown; delay?: number; none?: boolean };
+  /**
+   * With neither status nor body the true answer is given; `none` ends the connection without any. Whoever names a hold
+   * gets no answer before that is lifted.
+   */
+  reply: { status?: number; body?: unknown; delay?: number; none?: boolean; hold?: string };
   /** How often it still holds; for ever when absent. */
   times?: number;
 };
@@ -29,6 +33,7 @@ export function createBackend() {
     scripts: [] as Script[],
     requests: [] as Received[],
     panels: createPanels(),
+    holds: createHolds(),
   });
   const state = start();
   const realtime = createRealtime();

@@ -1,12 +1,11 @@
-import { expect, test as base, type Page } from '@playwright/test';
+import { randomUUID } from 'node:crypto';
+import { expect, test as base, type Page, type Response } from '@playwright/test';
 import { password } from '../sandbox/seeds/accounts';
 import { startSandbox } from '../sandbox/server';
 
-type Reply = {
-  request?: { method?: string; path?: string; body?: object };
-  reply?: { status?: number; body?: unknown; delay?: number; none?: boolean };
-  times?: number;
-};
+type Asked = { method?: string; path?: string; body?: object };
+type Reply = { status?: number; body?: unknown; delay?: number; none?: boolean };
+type Script = { request?: Asked; reply?: Reply; times?: number };
 type SentRequest = { method: string; path: string; headers: Record<string, string>; body: any };
 
 /** What a test does behind the application's back, and what it sees of the requests. */
@@ -27,7 +26,16 @@ function sandboxAt(url: string) {
   return {
     reset: () => ask('POST', '/reset'),
     expireTokens: () => ask('POST', '/expire'),
-    replyWith: (reply: Reply) => ask('POST', '/replies', reply),
+    replyWith: (script: Script) => ask('POST', '/replies', script),
+    /**
+     * Lets the next request of that kind wait. The function that comes back waits for the request, and lets its reply
+     * go: the true one, or another.
+     */
+    async hold(request: Asked, reply: Reply = {}) {
+      const hold = randomUUID();
+      await ask('POST', '/replies', { request, reply: { ...reply, hold }, times: 1 });
+      return () => ask('DELETE', `/holds/${hold}`);
+    },
     replyTruly: () => ask('DELETE', '/replies'),
     addRows: (model: string, count: number) => ask('POST', '/rows', { model, count }),
     get: (path: string) => ask('GET', path),
@@ -63,8 +71,17 @@ async function openAs(page: Page, url: string, email: string) {
     sessionStorage.setItem('opened', 'yes');
     localStorage.setItem('user', text);
   }, user);
+  const answered: string[] = [];
+  const note = (reply: Response) => answered.push(`${reply.url()} ${reply.request().postData()}`);
+  page.on('response', note);
   await page.goto(url);
-  await expect(page.getByRole('tab').first()).toBeVisible();
+  const customers = page.getByRole('tab', { name: /Müşteriler|Customers/ });
+  await expect(customers).toBeVisible();
+  // What the dashboard asks for by itself would otherwise get among the requests of the test.
+  const first = ['integrators/report', '"TICKET"', ...((await customers.isEnabled()) ? ['"DEVICE"'] : [])];
+  for (const part of first)
+    await expect.poll(() => answered.some((line) => line.includes(part)), part).toBe(true);
+  page.off('response', note);
 }
 
 type Fixtures = {

@@ -27,6 +27,11 @@ export const controlRoutes: OpenRoutes = {
     return {};
   },
 
+  'DELETE /holds/:name': async ({ backend, params }) => {
+    await backend.state.holds.lift(params.name);
+    return {};
+  },
+
   'DELETE /replies': ({ backend }) => {
     backend.state.scripts = [];
     return {};

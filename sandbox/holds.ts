@@ -1,0 +1,26 @@
+type Hold = { reached: Promise<void>; reach: () => void; lifted: Promise<void>; lift: () => void };
+
+function createHold(): Hold {
+  const hold = {} as Hold;
+  hold.reached = new Promise((done) => (hold.reach = done));
+  hold.lifted = new Promise((done) => (hold.lift = done));
+  return hold;
+}
+
+/** Where requests wait until somebody lifts what holds them. */
+export function createHolds() {
+  const holds = new Map<string, Hold>();
+  const named = (name: string) => holds.get(name) ?? holds.set(name, createHold()).get(name)!;
+
+  return {
+    wait(name: string) {
+      named(name).reach();
+      return named(name).lifted;
+    },
+    /** Waits for the first request that is held, so that nobody lifts a hold that never held anything. */
+    async lift(name: string) {
+      await named(name).reached;
+      named(name).lift();
+    },
+  };
+}
