@@ -1,5 +1,3 @@
-import { setTimeout as wait } from 'node:timers/promises';
-
 import fastify, { type FastifyReply, type FastifyRequest } from 'fastify';
 
 import { cameraRoutes } from './api/cameras';
@@ -100,7 +98,6 @@ export function createApp() {
     backend.keep({ method, path: url, headers, body, time: new Date().toISOString() });
 
     const scripted = backend.takeScript(method, url, body);
-    if (scripted?.delay) await wait(scripted.delay);
     if (scripted?.hold) await backend.state.holds.wait(scripted.hold);
     if (scripted?.none) {
       reply.hijack();

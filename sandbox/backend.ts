@@ -15,7 +15,7 @@ export type Script = {
    * With neither status nor body the true answer is given; `none` ends the connection without any. Whoever names a hold
    * gets no answer before that is lifted.
    */
-  reply: { status?: number; body?: unknown; delay?: number; none?: boolean; hold?: string };
+  reply: { status?: number; body?: unknown; none?: boolean; hold?: string };
   /** How often it still holds; for ever when absent. */
   times?: number;
 };

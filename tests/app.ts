@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto';
-import { expect, test as base, type Page, type Response } from '@playwright/test';
+import { expect, test as base, type Page, type Request } from '@playwright/test';
 import { password } from '../sandbox/seeds/accounts';
 import { startSandbox } from '../sandbox/server';
+import { ownTimers } from './timers';
 
 type Asked = { method?: string; path?: string; body?: object };
-type Reply = { status?: number; body?: unknown; delay?: number; none?: boolean };
+type Reply = { status?: number; body?: unknown; none?: boolean };
 type Script = { request?: Asked; reply?: Reply; times?: number };
 type SentRequest = { method: string; path: string; headers: Record<string, string>; body: any };
 
@@ -71,17 +72,17 @@ async function openAs(page: Page, url: string, email: string) {
     sessionStorage.setItem('opened', 'yes');
     localStorage.setItem('user', text);
   }, user);
-  const answered: string[] = [];
-  const note = (reply: Response) => answered.push(`${reply.url()} ${reply.request().postData()}`);
-  page.on('response', note);
+  const over: string[] = [];
+  const note = (request: Request) => over.push(`${request.url()} ${request.postData()}`);
+  page.on('requestfinished', note).on('requestfailed', note);
   await page.goto(url);
   const customers = page.getByRole('tab', { name: /Müşteriler|Customers/ });
   await expect(customers).toBeVisible();
   // What the dashboard asks for by itself would otherwise get among the requests of the test.
   const first = ['integrators/report', '"TICKET"', ...((await customers.isEnabled()) ? ['"DEVICE"'] : [])];
   for (const part of first)
-    await expect.poll(() => answered.some((line) => line.includes(part)), part).toBe(true);
-  page.off('response', note);
+    await expect.poll(() => over.some((line) => line.includes(part)), part).toBe(true);
+  page.off('requestfinished', note).off('requestfailed', note);
 }
 
 type Fixtures = {
@@ -104,12 +105,7 @@ export const test = base.extend<Fixtures, { server: string }>({
   ],
   baseURL: async ({ server }, give) => give(server),
   page: async ({ page }, give) => {
-    await page.addInitScript(() => {
-      // The splash, which takes every press, would cost each test more than a second.
-      const { setTimeout } = window;
-      const quick = (run: () => void, delay?: number) => setTimeout(run, delay === 1250 ? 0 : delay);
-      Object.assign(window, { setTimeout: quick });
-    });
+    await ownTimers(page);
     const session = await page.context().newCDPSession(page);
     await session.send('Emulation.setSafeAreaInsetsOverride', { insets: phoneBars });
     await give(page);

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
 import { button, choose, openDevices, press, sheet, startDevice, startEditing } from './steps';
+import { pressTwice } from './timers';
 
 const fill = (page: Page, field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text);
 
@@ -36,7 +37,7 @@ const connected = (page: Page) => expect(page.getByText('başarılı bir şekild
 /** Presses twice each time, which must neither skip a phase nor go back from the last one. */
 async function walkToLastPhase(page: Page) {
   await firstPhase(page);
-  for (let phase = 1; phase < 4; phase++) await button(page, 'DEVAM').dblclick();
+  for (let phase = 1; phase < 4; phase++) await pressTwice(button(page, 'DEVAM'));
 }
 
 const heard = (sandbox: Sandbox, channels: string[]) =>
@@ -71,9 +72,10 @@ test('a camera by cable: no status is lost with the connection, or by looking ba
   await walkToLastPhase(page);
   await heard(sandbox, [channel]);
 
-  await sandbox.replyWith({ request: { path: '*/ably/token*' }, reply: { delay: 500 } });
+  const renew = await sandbox.hold({ path: '*/ably/token*' });
   await sandbox.post('/realtime/expire');
   await report(sandbox, { success: true });
+  await renew();
   await connected(page);
 
   await page.goBack();
@@ -103,20 +105,24 @@ test('a bridge that fails, connects late and says so twice opens nothing behind 
   await openApp();
   await startDevice(page, premise, 'Korvane Bridge');
   const refusal = { success: false, message: { tr: 'Bu adres kullanımda' } };
-  await sandbox.replyWith({ request: { path: '*/servers' }, reply: { body: refusal, delay: 500 }, times: 1 });
+  const refuse = await sandbox.hold({ path: '*/servers' }, { body: refusal });
   await register(page, 'KORVANE', 'Bridge');
+  await refuse();
   await expect(page.getByText('Bu adres kullanımda')).toBeVisible();
   await answer(page, 'TAMAM');
   await press(page, 'DEVAM');
   await answer(page, 'TAMAM');
+  const opened = page.waitForEvent('websocket');
   await walkToLastPhase(page);
   await heard(sandbox, [channel]);
+  const socket = await opened;
 
   await report(sandbox);
   await press(page, 'TEKRAR DENE');
   await firstPhase(page);
+  const told = socket.waitForEvent('framereceived', ({ payload }) => String(payload).includes('success'));
   await report(sandbox, { success: true });
-  await page.waitForTimeout(300);
+  await told;
   await walkToLastPhase(page);
   await connected(page);
   await report(sandbox, { success: true });

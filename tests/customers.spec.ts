@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type Sandbox } from './app';
-import { press } from './steps';
+import { button, press } from './steps';
+import { holdTimers, pressTwice } from './timers';
 
 const openCustomers = (page: Page) => page.getByRole('tab', { name: 'Müşteriler' }).click();
 
@@ -21,7 +22,9 @@ test.describe('the customer list', () => {
     sandbox,
   }) => {
     const search = page.getByPlaceholder('Aramak istediğiniz');
-    await search.pressSequentially('fidan', { delay: 30 });
+    let pause = await holdTimers(page, 1000);
+    await search.pressSequentially('fidan');
+    await pause();
     await expect(page.getByText('Nazlı Çelebioğlu')).toBeHidden();
     await expect(page.getByText('Ömer Fidanlı')).toBeVisible();
 
@@ -33,10 +36,12 @@ test.describe('the customer list', () => {
       take: 20,
       where: { integratorId: expect.any(String), name: { contains: 'fidan', mode: 'insensitive' } },
     });
+    pause = await holdTimers(page, 1000);
     await press(page, 'Temizle');
-    await expect(page.getByText('Nazlı Çelebioğlu')).toBeVisible({ timeout: 900 });
+    await expect(page.getByText('Nazlı Çelebioğlu')).toBeVisible();
 
-    await search.pressSequentially('çelebi', { delay: 30 });
+    await search.pressSequentially('çelebi');
+    await pause();
     await expect(page.getByText('Ömer Fidanlı')).toBeHidden();
     const names = (await sandbox.queries('CUSTOMER')).map(({ where }) => where?.name.contains);
     expect(names).toEqual([undefined, 'fidan', undefined, 'çelebi']);
@@ -119,7 +124,7 @@ async function createCustomer(page: Page, email = 'ayse@nehir.example') {
   await press(page, 'TAMAM');
   await page.getByRole('radio', { name: 'Site Yıllık' }).click();
   // The second half of a double press falls on the summary, which must not send before it was seen.
-  await page.getByRole('button', { name: 'DEVAM' }).dblclick({ force: true });
+  await pressTwice(button(page, 'DEVAM'), { force: true });
   await press(page, 'ONAYLA');
 }
 
@@ -132,10 +137,11 @@ test('creates a customer once, also for who goes back meanwhile or from the fini
   sandbox,
 }) => {
   await openApp();
-  await sandbox.replyWith({ request: { method: 'POST', path: '/v1/customers' }, reply: { delay: 1500 } });
+  const answer = await sandbox.hold({ method: 'POST', path: '/v1/customers' });
   await createCustomer(page);
   await page.goBack();
-  await expect(page.getByRole('button', { name: 'DEVAM' }).last().click({ timeout: 700 })).rejects.toThrow();
+  await expect(button(page, 'DEVAM')).toHaveCount(0);
+  await answer();
   await expect(page.getByText('Tebrikler')).toBeVisible();
 
   const [{ body }] = await createRequests(sandbox);

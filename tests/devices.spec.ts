@@ -72,13 +72,14 @@ test('a reload that fails keeps the device; one that succeeds reaches every tab'
 test('a reload that answers when another device is open changes nothing there', async ({ page, sandbox }) => {
   await open(page, 'Kayıt Cihazı');
   await expect(visible(page, 'Cihaz ID No')).toBeVisible();
-  await sandbox.replyWith({ request: { path: '/v1/devices/*' }, reply: { delay: 1500 }, times: 1 });
-  const answer = page.waitForResponse(/\/v1\/devices\//);
+  const answer = await sandbox.hold({ path: '/v1/devices/*' });
+  const late = page.waitForResponse(/\/v1\/devices\//);
   await press(page, 'Yenile');
   await press(page, 'Geri');
   await open(page, 'Depo Kaydı');
   await showTab(page, 'Kanallar');
-  await (await answer).finished();
+  await answer();
+  await (await late).finished();
   await expect(visible(page, '8. Kanal')).toBeVisible();
   await expect(page.getByText('9. Kanal')).toBeHidden();
 });

@@ -98,11 +98,12 @@ test('an answer for an attempt that was left opens nothing, and the connection c
 }) => {
   await openApp();
   await wirePanel(page, 'Gekko');
-  await sandbox.replyWith({ request: adding, reply: { delay: 700 }, times: 1 });
+  const answer = await sandbox.hold(adding);
   const answered = page.waitForResponse((reply) => reply.url().includes('/nexlane/'));
   await press(page, 'DEVAM');
   await press(page, 'GERİ');
-  await answered;
+  await answer();
+  await (await answered).finished();
   await expect(page.getByText('Bağlantı Şekli')).toBeVisible();
   await press(page, 'DEVAM');
   await expect(page.getByText('Cihazınız başarılı bir şekilde bağlandı.')).toBeVisible();

@@ -80,7 +80,7 @@ test('signs out even if the backend is silent; the next account sees nothing of 
   await page.getByPlaceholder('Aramak istediğiniz').fill('batarya');
   await page.getByRole('tab', { name: 'Ana Sayfa' }).click();
 
-  await sandbox.replyWith({ request: { path: '/v1/users/logout' }, reply: { delay: 60_000 } });
+  await sandbox.hold({ path: '/v1/users/logout' });
   await openDrawer(page);
   await page.getByRole('button', { name: 'Çıkış' }).click();
   await expect(page.getByPlaceholder('E-Posta Adresiniz')).toBeVisible();

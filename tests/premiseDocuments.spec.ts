@@ -1,5 +1,5 @@
 import { randomBytes } from 'node:crypto';
-import { readFile } from 'node:fs/promises';
+import { readFile, writeFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
 import { openPremise, press, showTab } from './steps';
@@ -12,10 +12,17 @@ async function openDocuments(page: Page) {
   await expect(card(page, 'Kat planı')).toBeVisible();
 }
 
-async function choose(page: Page, button: string, name: string, mimeType: string, buffer: Buffer) {
+async function choose(page: Page, button: string, file: string) {
   const asked = page.waitForEvent('filechooser');
   await press(page, button);
-  await (await asked).setFiles({ name, mimeType, buffer });
+  await (await asked).setFiles(file);
+}
+
+/** Files of that size take the browser seconds unless it reads them itself. */
+async function writeDocument(size: number) {
+  const file = test.info().outputPath('x.pdf');
+  await writeFile(file, Buffer.concat([Buffer.from('%PDF-'), randomBytes(size - 5)]));
+  return file;
 }
 
 const tenMegabytes = 10 * 1024 * 1024;
@@ -25,12 +32,11 @@ test('ten megabytes go up and come down byte for byte, and can be deleted', asyn
   page,
   sandbox,
 }) => {
-  test.slow();
   await openApp();
   await openDocuments(page);
   await press(page, 'YENİ BELGE EKLE');
-  const file = Buffer.concat([Buffer.from('%PDF-'), randomBytes(tenMegabytes - 5)]);
-  await choose(page, 'DOSYA SEÇ', 'x.pdf', 'application/pdf', file);
+  const file = await writeDocument(tenMegabytes);
+  await choose(page, 'DOSYA SEÇ', file);
   await press(page, 'YÜKLE');
   await expect(page.getByText('Belge adı boş bırakılamaz')).toBeVisible();
   await press(page, 'TAMAM');
@@ -47,7 +53,7 @@ test('ten megabytes go up and come down byte for byte, and can be deleted', asyn
   await press(page, 'İndir');
   const saved = await coming;
   expect(saved.suggestedFilename()).toBe('Proje.pdf');
-  expect(file.equals(await readFile(await saved.path()))).toBe(true);
+  expect((await readFile(file)).equals(await readFile(await saved.path()))).toBe(true);
   await press(page, 'İPTAL');
 
   await press(page, 'Sil');
@@ -67,7 +73,7 @@ test('a larger file is refused before it is read', async ({ openApp, page }) => 
       throw new Error('read');
     };
   });
-  await choose(page, 'DOSYA SEÇ', 'x.pdf', 'application/pdf', Buffer.alloc(tenMegabytes + 1));
+  await choose(page, 'DOSYA SEÇ', await writeDocument(tenMegabytes + 1));
   await expect(page.getByText('Dosya boyutu çok büyük')).toBeVisible();
 });
 
@@ -79,15 +85,16 @@ test('a photo and its words stay until they are stored, and nobody leaves them o
   await openApp();
   await openDocuments(page);
   await press(page, 'YENİ BELGE EKLE');
-  const picture = await readFile('src/core/icons/application.png');
-  await choose(page, 'FOTOĞRAF ÇEK', 'x.png', 'image/png', picture);
+  const picture = 'src/core/icons/application.png';
+  await choose(page, 'FOTOĞRAF ÇEK', picture);
   await page.getByLabel('Belge Adı').fill('Pano');
   await page.getByLabel('Açıklama').fill('Kapağı açık');
 
   const files = { method: 'POST', path: '/v1/files' };
-  await sandbox.replyWith({ request: files, reply: { status: 500, delay: 800 }, times: 1 });
+  const answer = await sandbox.hold(files, { status: 500 });
   await press(page, 'YÜKLE');
   await press(page, 'Geri');
+  await answer();
   await expect(page.getByText('Dosya Eklenemedi')).toBeVisible();
   await press(page, 'TAMAM');
 
@@ -96,7 +103,7 @@ test('a photo and its words stay until they are stored, and nobody leaves them o
   await expect(page.getByText('Dosya boyutu çok büyük')).toBeVisible();
   await press(page, 'TAMAM');
 
-  await choose(page, 'FOTOĞRAF ÇEK', 'x.png', 'image/png', picture);
+  await choose(page, 'FOTOĞRAF ÇEK', picture);
   await press(page, 'YÜKLE');
   await expect(page.getByText('Yeni dosya ekleme işlemi başarılı')).toBeVisible();
   const sent = (await sandbox.requests('/v1/files')).map(({ body }) => body);

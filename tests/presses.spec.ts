@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './app';
+import { holdTimers, pressTwice } from './timers';
 
 /** Presses in the middle of what is found, and lets go elsewhere. */
 async function drag(page: Page, from: Locator, by: { x?: number; y?: number }) {
@@ -38,13 +39,15 @@ test('the second half of a double press acts on nothing that has just come up', 
   await page.getByRole('tab', { name: 'Sinyaller' }).click();
   const filter = page.getByRole('button', { name: 'Filtrele' });
   const { x, y } = (await filter.boundingBox())!;
+  const moment = await holdTimers(page, 300);
   await filter.click();
-  await page.waitForTimeout(100);
+  await expect(page.getByRole('dialog')).toBeVisible();
   await page.mouse.click(x + 10, y + 10);
+  await moment();
   await page.getByRole('dialog').getByRole('button', { name: 'İPTAL' }).click();
 
   await page.getByRole('tab', { name: 'Müşteriler' }).click();
   await page.getByRole('button', { name: 'Ekle' }).click();
-  await page.getByRole('button', { name: 'VAZGEÇ' }).dblclick({ position: { x: 60, y: 20 } });
+  await pressTwice(page.getByRole('button', { name: 'VAZGEÇ' }), { position: { x: 60, y: 20 } });
   await expect(page.getByRole('tab', { name: 'Müşteriler' })).toHaveAttribute('aria-selected', 'true');
 });

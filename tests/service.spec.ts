@@ -146,7 +146,7 @@ test('nobody leaves a ticket before the answer, and a report outlives a lost one
     .first()
     .click();
   const resolve = { path: '/v1/tickets/*/resolve' };
-  await sandbox.replyWith({ request: resolve, reply: { delay: 2000, none: true }, times: 1 });
+  const answer = await sandbox.hold(resolve, { none: true });
   await showTab(page, 'Geçmiş');
   await expect(cards(page).getByText('Devam Ediyor')).toBeVisible();
   await showTab(page, 'Planla');
@@ -160,6 +160,7 @@ test('nobody leaves a ticket before the answer, and a report outlives a lost one
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
   await page.evaluate(() => history.back());
+  await answer();
   await expect(page.getByText('Lütfen Daha Sonra Tekrar Deneyiniz.')).toBeVisible();
   await press(page, 'TAMAM');
   await expect(page.getByPlaceholder('Açıklama')).toHaveValue('Adaptör değişti');

@@ -11,11 +11,12 @@ test('another customer empties what was chosen below, and late replies for the f
   await press(page, 'Ekle');
   await choose(page, 'Servis Tipi', 'Teknik Servis');
   const premises = { path: '/v1/queries', body: { model: 'PREMISE' } };
-  await sandbox.replyWith({ request: premises, reply: { delay: 4000 }, times: 1 });
+  const answer = await sandbox.hold(premises);
   const first = page.waitForRequest((request) => !!request.postData()?.includes('"PREMISE"'));
   await choose(page, 'Müşteri', 'Nazlı Çelebioğlu');
   await choose(page, 'Müşteri', 'Can Tepegöz');
-  await (await first).response();
+  await answer();
+  await (await (await first).response())?.finished();
   await page.getByRole('combobox', { name: 'Mekan' }).click();
   await expect(page.getByRole('radio')).toHaveText([/^Can Tepegöz/]);
   await page.getByRole('radio').click();

@@ -46,13 +46,14 @@ test.describe('a sign-in that fails says why and keeps the form', () => {
 });
 
 test('a reset mail is asked for once, and leads back to the login', async ({ page, sandbox }) => {
-  await sandbox.replyWith({ request: { path: '/v1/users/reset-password' }, reply: { delay: 1500 } });
+  const answer = await sandbox.hold({ path: '/v1/users/reset-password' });
   await page.goto('/');
   await page.getByRole('button', { name: 'Parolamı Unuttum' }).click();
   const email = page.getByPlaceholder('E-Posta Adresiniz').last();
   await email.fill(' deniz@cinarli.example ');
   await email.press('Enter');
   await page.getByRole('button', { name: 'GÖNDER' }).click();
+  await answer();
   await expect(page.getByText('mail kutunuzu kontrol ediniz')).toBeVisible();
   const requests = await sandbox.requests('/users/reset-password');
   expect(requests.map(({ body }) => body)).toEqual([{ email: 'deniz@cinarli.example' }]);

@@ -222,9 +222,10 @@ test.describe('in English', () => {
     await openApp('emma@cinarli.example');
     await page.getByRole('button', { name: 'Hello,' }).click();
     for (const name of ['Settings', 'Change password', 'SEND']) await press(page, name);
-    await sandbox.replyWith({ request: { path: '/v1/users/reset-password' }, reply: { delay: 500 } });
+    const answer = await sandbox.hold({ path: '/v1/users/reset-password' });
     await page.getByPlaceholder('Email Address').fill(' Emma@cinarli.example ');
     await page.getByRole('button', { name: 'SEND' }).dblclick();
+    await answer();
     await expect(page.getByRole('dialog')).toContainText('E-Posta Gönderildi');
     expect(await sent(sandbox, 'POST', '/reset-password')).toEqual([{ email: 'emma@cinarli.example' }]);
   });
