@@ -100,13 +100,14 @@ test('signs out even if the backend is silent; the next account sees nothing of 
 test('the log shows each day under its date and is narrowed down', async ({ page, openApp, sandbox }) => {
   await openApp();
   await openDrawer(page);
+  const begun = Date.now();
   await page.getByRole('button', { name: 'Bildirimler' }).click();
   const day = (age: number) =>
     new Date(Date.now() - age * 86_400_000).toLocaleDateString('en-GB', { timeZone: 'Europe/Istanbul' });
   await expect(page.getByText(day(0), { exact: true })).toHaveCount(1);
   const [all] = await sandbox.requests('/log/get_user_logs');
   // The log of today would be missing if the range ended at midnight.
-  expect(Date.now() - Date.parse(all.body.endDate)).toBeLessThan(60_000);
+  expect(Date.parse(all.body.endDate)).toBeGreaterThanOrEqual(begun);
 
   await page.getByRole('button', { name: 'Filtrele' }).click();
   await page.getByRole('combobox', { name: 'Bildirim Tipi' }).click();

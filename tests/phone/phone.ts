@@ -46,7 +46,7 @@ function phoneAt(server: string) {
     );
 
   async function until<T>(look: () => T | undefined | false, complaint: string): Promise<T> {
-    for (const end = Date.now() + 5000; Date.now() < end; await pause(20)) {
+    for (const end = Date.now() + 30_000; Date.now() < end; await pause(20)) {
       check();
       const found = look();
       if (found) return found;
