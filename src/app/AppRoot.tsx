@@ -53,8 +53,9 @@ export function AppRoot() {
             >
               <RootStack />
             </NavigationContainer>
-            <SheetHost />
           </BetweenBars>
+          {/* What lies over the whole window can tell where a keyboard begins; sheets keep clear of the bars themselves. */}
+          <SheetHost />
           <ToastOverlay />
           <SplashOverlay />
         </SafeAreaProvider>
