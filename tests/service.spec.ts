@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { expect, stored, test } from './app';
 import { button, cards, choose, openTickets, showTab } from './steps';
 
 /** A sheet may ask with the words of the button that opened it. */
@@ -187,6 +187,33 @@ test('a step that was carried out counts, though its reply is lost', async ({ pa
   await press(page, 'SERVİS TALEBİNİ İPTAL ET');
   await expect(page.getByRole('tab', { name: 'Teknik Servis İptal Edildi' })).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a ticket that was read before its latest change comes too late', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  const [ticket] = await stored(page, 'TICKET', { status: 'PLANNED' });
+  await openPlannedTicket(page);
+  await showTab(page, 'Planla');
+  const reading = { method: 'GET', path: '/v1/tickets/*' };
+  const letGo = await sandbox.hold(reading, { body: { success: true, data: { result: [ticket] } } });
+  await press(page, 'GÜNCELLE');
+  await press(page, 'KAPAT');
+  await showTab(page, 'Mesaj');
+  await page.getByPlaceholder('Mesajınızı').fill('Geliyoruz');
+  await press(page, 'Gönder');
+  await expect(page.getByPlaceholder('Mesajınızı')).toHaveValue('');
+
+  const late = page.waitForResponse((reply) => reply.url().includes('/v1/tickets/'));
+  await letGo();
+  await (await late).finished();
+  await showTab(page, 'Planla');
+  await showTab(page, 'Mesaj');
+  await expect(page.getByText('Geliyoruz')).toBeVisible();
 });
 
 test('an account that may only look and cancel is offered nothing else', async ({

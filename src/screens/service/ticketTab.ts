@@ -1,6 +1,6 @@
 import { useTicketDescription } from '@/components/tickets/ticketDescription';
 import { record } from '@/core/backend/results';
-import { _getServiceDetail, type TicketRecord } from '@/core/backend/tickets';
+import { _getServiceDetail, ticketChanges, type TicketRecord } from '@/core/backend/tickets';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
 import { useLatest } from '@/core/useLatest';
 
@@ -15,8 +15,11 @@ export function useTicket({ params }: TicketTabProps['route']) {
   const change = useLatest((changed: (now: TicketRecord) => Partial<TicketRecord>) =>
     params.refreshParams({ ...params, topComponentData: describe({ ...ticket, ...changed(ticket) }) }),
   );
-  const readAnew = async () => {
+  /** What is done to the ticket meanwhile puts the reading out of date. */
+  const readAnew = async (): Promise<TicketRecord | undefined> => {
+    const begun = ticketChanges();
     const read = await record(_getServiceDetail({ ticketId: ticket.id }));
+    if (begun !== ticketChanges()) return readAnew();
     if (read) change(() => read);
     return read;
   };
