@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, stored, test } from './app';
-import { button, cards, choose, openTickets, showTab } from './steps';
+import { button, cards, choose, openPremise, openTickets, showTab } from './steps';
 
 /** A sheet may ask with the words of the button that opened it. */
 const press = (page: Page, name: string) => button(page, name).last().click();
@@ -246,6 +246,21 @@ test('the way to the customer is only there for who may see customers', async ({
   await showTab(page, 'Planla');
   await press(page, 'GÜNCELLE');
   await expect(page.getByRole('dialog').getByRole('button')).toHaveText(['KAPAT']);
+});
+
+test('the way to a customer that is open returns to it and closes its premise', async ({ page, openApp }) => {
+  await openApp();
+  await openPremise(page, 'Yakamoz Pastanesi Merkez');
+  await openTickets(page);
+  await openPlannedTicket(page);
+  await showTab(page, 'Planla');
+  await press(page, 'GÜNCELLE');
+  await press(page, 'MÜŞTERİ DETAYINI AÇ');
+  await expect(page.getByRole('tab', { name: 'Nazlı Çelebioğlu' })).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await press(page, 'Geri');
+  await expect(page.getByRole('tab', { name: 'Nazlı Çelebioğlu' })).toHaveCount(0);
+  await expect(page.getByPlaceholder('Ara')).toBeVisible();
 });
 
 test.describe('in English', () => {

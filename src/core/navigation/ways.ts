@@ -1,6 +1,7 @@
 import {
   CommonActions,
   StackActions,
+  type NavigationAction,
   type NavigationState,
   type PartialState,
 } from '@react-navigation/native';
@@ -37,8 +38,12 @@ export function returnTo(name: AnyRoute, params?: object) {
   navigationRef.dispatch({ ...CommonActions.navigate(name, laid, { merge: !params, pop: true }), target });
 }
 
-/** Shows a tab from anywhere. `inner` opens on top of what the tab shows, with its list beneath. */
-export function openTab(tab: keyof TextTable['tabNavigator'], inner?: { screen: AnyRoute; params: object }) {
+/** Shows a tab from anywhere. `inner` opens on top of what the tab shows, or as `open` says, with its list beneath. */
+export function openTab(
+  tab: keyof TextTable['tabNavigator'],
+  inner?: { screen: AnyRoute; params: object },
+  open: (screen: AnyRoute, params: object) => NavigationAction = StackActions.push,
+) {
   const label = getTextSection(deviceLanguage, 'tabNavigator')[tab];
   const tabs = navigationRef.getRootState()?.routes.find((route) => route.name === 'TabNavigators');
   const visited = tabs?.state?.routes.find((route) => route.name === label)?.state;
@@ -47,8 +52,7 @@ export function openTab(tab: keyof TextTable['tabNavigator'], inner?: { screen: 
   navigationRef.dispatch(
     CommonActions.navigate('TabNavigators', { screen: label, params: first }, { pop: true }),
   );
-  if (inner && visited)
-    navigationRef.dispatch({ ...StackActions.push(inner.screen, inner.params), target: visited.key });
+  if (inner && visited) navigationRef.dispatch({ ...open(inner.screen, inner.params), target: visited.key });
 }
 
 type OpenedCustomer = Pick<Customer, 'id' | 'name' | 'ownerId' | 'integratorId' | 'owner' | 'integrator'>;
@@ -66,11 +70,13 @@ const customerDescription = (customer: OpenedCustomer): TopComponentData => ({
   customerName: customer.name,
 });
 
+/** A customer that is open already is returned to, closing what lies above it. */
 export const openCustomer = (customer: OpenedCustomer) =>
-  openTab('customerScreen', {
-    screen: 'ScreenCustomerDetailsStack',
-    params: { topComponentData: customerDescription(customer) },
-  });
+  openTab(
+    'customerScreen',
+    { screen: 'ScreenCustomerDetailsStack', params: { topComponentData: customerDescription(customer) } },
+    (screen, params) => CommonActions.navigate(screen, params, { pop: true }),
+  );
 
 const ticketRoute = 'ScreenTechnicServiceDetailsStack';
 
