@@ -241,7 +241,13 @@ test.describe('in English', () => {
     await press(page, 'Refresh');
     await expect(page.getByText('Yakamoz Pastanesi', { exact: true })).toBeVisible();
 
+    const addons = { body: { model: 'CUSTOMERADDONPACKAGE' } };
+    await sandbox.replyWith({ request: addons, reply: { status: 500 }, times: 1 });
     await page.getByRole('tab', { name: 'Subscriptions' }).click();
+    await expect(page.getByText('Add-On Packs')).toBeVisible();
+    const again = page.getByRole('button', { name: "Couldn't be loaded, try again." });
+    await again.click();
+    await expect(again).toBeHidden();
     await page.getByText('Unlimited').click();
     await expect(page.getByRole('dialog')).toContainText('$ 89 / Month');
   });

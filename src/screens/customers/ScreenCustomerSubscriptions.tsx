@@ -5,9 +5,10 @@ import { useLoad } from '@/components/loading/useLoad';
 import { BasePackageDetailSheet } from '@/components/packages/BasePackageDetailSheet';
 import { SheetSection } from '@/components/packages/PackageSheet';
 import { priceText } from '@/components/packages/price';
+import { packageCardSize } from '@/components/packages/WizardPackageItem';
 import { SwipeContainer } from '@/components/rows/SwipeContainer';
 import { useSheet } from '@/components/sheets/useSheet';
-import { stateColor } from '@/components/theme/records';
+import { palette, stateColor } from '@/components/theme/records';
 import { ColorTheme } from '@/components/theme/theme';
 import type { CustomerPackage } from '@/core/backend/packages';
 import { toFiveMinuteParts } from '@/core/dates';
@@ -20,6 +21,7 @@ import { loadSubscriptions, paymentStatus } from './subscriptions';
 
 export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<DetailParams>) {
   const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerSubscriptions);
+  const { fieldHint: tryAgain } = useTexts((table) => table.loadFailure);
   const sizes = useSizes(designValues);
   const { payload, customerName, titleText } = route.params.topComponentData;
   const sections = useLoad(() => loadSubscriptions(payload.id));
@@ -70,7 +72,15 @@ export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<D
         {sections.data?.map(({ title, packageKey, data }) => (
           <View key={title}>
             <Text text={texts[title]} style={[styles.header, sizes.packagesHeaderSize]} />
-            {data.map((held) => {
+            {!data && (
+              <Button
+                buttonStyle={[styles.missing, sizes.cardSize]}
+                buttonText={tryAgain}
+                buttonTextStyle={[styles.again, sizes.missingTextSize]}
+                onPress={sections.reload}
+              />
+            )}
+            {data?.map((held) => {
               const pack = held[packageKey];
               const card = (
                 <CustomerPackageCard
@@ -106,6 +116,8 @@ export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<D
 }
 
 const designValues = [
+  packageCardSize,
+  { variableName: 'missingTextSize', values: { modelFontSize: 14 } },
   {
     variableName: 'packagesHeaderSize',
     values: { modelFontSize: 14, modelMarginTop: 15, modelMarginLeft: 20, modelMarginRight: 20 },
@@ -128,6 +140,8 @@ const styles = StyleSheet.create({
   tab: { flex: 1 },
   header: { fontWeight: '500', color: ColorTheme.defaultTextColor },
   empty: { textAlign: 'center', color: ColorTheme.defaultTextColor },
+  missing: { alignItems: 'center', borderRadius: 5, backgroundColor: components.packageItem.background },
+  again: { color: palette.accent },
   option: {
     alignItems: 'center',
     justifyContent: 'center',

@@ -22,10 +22,11 @@ const kinds = [
 export type CustomerPackageSection = {
   title: (typeof kinds)[number]['title'];
   packageKey: (typeof kinds)[number]['packageKey'];
-  data: CustomerPackage[];
+  /** Missing where it couldn't be read. */
+  data?: CustomerPackage[];
 };
 
-/** Every kind that the customer holds something of. Only when each was read can there be none. */
+/** Every kind that the customer holds something of, or may hold: nobody must buy twice what just wasn't read. */
 export async function loadSubscriptions(customerId: string): Promise<CustomerPackageSection[] | undefined> {
   const held = await Promise.all(
     kinds.map(async ({ title, packageKey, load }) => ({
@@ -34,8 +35,8 @@ export async function loadSubscriptions(customerId: string): Promise<CustomerPac
       data: await rows(load({ customerId })),
     })),
   );
-  const sections = held.flatMap(({ data, ...kind }) => (data?.length ? [{ ...kind, data }] : []));
-  return sections.length === 0 && held.some(({ data }) => !data) ? undefined : sections;
+  if (held.every(({ data }) => !data)) return undefined;
+  return held.filter(({ data }) => data?.length !== 0);
 }
 
 /** A package that was cancelled runs on until it ends, but counts as cancelled. */
