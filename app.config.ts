@@ -1,5 +1,11 @@
 import type { ConfigPlugin } from 'expo/config-plugins';
-import { withAndroidManifest, withAppDelegate, withMainActivity } from 'expo/config-plugins';
+import {
+  CodeGenerator,
+  withAndroidManifest,
+  withAppBuildGradle,
+  withAppDelegate,
+  withMainActivity,
+} from 'expo/config-plugins';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 
@@ -13,8 +19,10 @@ const mapKey = process.env.GOOGLE_MAPS_KEY || 'none';
 /** The phone projects start whatever is registered as "main" unless they are told our name. */
 const withRegisteredName: ConfigPlugin = (config) => {
   const rename = (source: string) => {
-    if (!source.includes('"main"')) throw new Error('The phone project names its root component elsewhere');
-    return source.replace('"main"', `"${name}"`);
+    const renamed = source.replace('"main"', `"${name}"`);
+    if (!renamed.includes(`"${name}"`))
+      throw new Error('The phone project names its root component elsewhere');
+    return renamed;
   };
   const android = withMainActivity(config, (mod) => {
     mod.modResults.contents = rename(mod.modResults.contents);
@@ -37,6 +45,37 @@ const withStorageForOldCameras: ConfigPlugin = (config) =>
     return mod;
   });
 
+type GradleLines = { tag: string; anchor: RegExp; offset: number; newSrc: string };
+
+/** In a project that was generated before, the lines take the place of its own. */
+const withLines =
+  (withFile: typeof withAppBuildGradle, lines: GradleLines): ConfigPlugin =>
+  (config) =>
+    withFile(config, (mod) => {
+      const src = mod.modResults.contents;
+      mod.modResults.contents = CodeGenerator.mergeContents({ src, comment: '//', ...lines }).contents;
+      return mod;
+    });
+
+/** Gradle reads the password itself, so that it stands in no file. Without a keystore the signature is everybody's. */
+const withSignature = withLines(withAppBuildGradle, {
+  tag: 'signature',
+  anchor: /^dependencies {/,
+  offset: 0,
+  newSrc: `if (System.getenv('ANDROID_KEYSTORE')) {
+    android.signingConfigs.create('release') {
+        storeFile file(System.getenv('ANDROID_KEYSTORE'))
+        storePassword System.getenv('ANDROID_KEYSTORE_PASSWORD')
+        keyAlias System.getenv('ANDROID_KEY_ALIAS')
+        keyPassword System.getenv('ANDROID_KEYSTORE_PASSWORD')
+    }
+    android.buildTypes.release.signingConfig = android.signingConfigs.release
+}`,
+});
+
+/** Follows the version: a phone takes no build with a lower number than it has. */
+const versionCode = version.split('.').reduce((code, part) => code * 1000 + parseInt(part, 10), 0);
+
 const config: ExpoConfig = {
   name,
   slug: 'korvane-integrator',
@@ -48,6 +87,7 @@ const config: ExpoConfig = {
   platforms: ['android', 'ios', 'web'],
   android: {
     package: 'com.korvane.integrator',
+    versionCode,
     adaptiveIcon: { foregroundImage: icon, backgroundColor: background },
     // The push service's own file; without it the application runs and gets no messages.
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
@@ -84,6 +124,7 @@ const config: ExpoConfig = {
     ['react-native-maps', { androidGoogleMapsApiKey: mapKey, iosGoogleMapsApiKey: mapKey }],
     withRegisteredName as never,
     withStorageForOldCameras as never,
+    withSignature as never,
   ],
   experiments: { reactCompiler: true },
 };
