@@ -5,6 +5,7 @@ import {
   withAppBuildGradle,
   withAppDelegate,
   withMainActivity,
+  withProjectBuildGradle,
 } from 'expo/config-plugins';
 import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
@@ -56,6 +57,14 @@ const withLines =
       mod.modResults.contents = CodeGenerator.mergeContents({ src, comment: '//', ...lines }).contents;
       return mod;
     });
+
+/** The Bluetooth library looks for the Android to compile against under another name than all others. */
+const withOneAndroid = withLines(withProjectBuildGradle, {
+  tag: 'one-android',
+  anchor: /^apply plugin: "expo-root-project"/,
+  offset: 1,
+  newSrc: 'ext.compileSdk = ext.compileSdkVersion',
+});
 
 /** Gradle reads the password itself, so that it stands in no file. Without a keystore the signature is everybody's. */
 const withSignature = withLines(withAppBuildGradle, {
@@ -124,6 +133,7 @@ const config: ExpoConfig = {
     ['react-native-maps', { androidGoogleMapsApiKey: mapKey, iosGoogleMapsApiKey: mapKey }],
     withRegisteredName as never,
     withStorageForOldCameras as never,
+    withOneAndroid as never,
     withSignature as never,
   ],
   experiments: { reactCompiler: true },
