@@ -22,6 +22,10 @@ test('signs in, and is signed in again after a reload', async ({ page, sandbox }
 });
 
 test.describe('a sign-in that fails says why and keeps the form', () => {
+  const answer = (account: object) => ({
+    path: '/v1/users/me',
+    body: { success: true, data: { result: [account] } },
+  });
   const cases = [
     { name: 'wrong password', password: 'wrong', says: 'Kullanıcı adı ya da parola yanlış.' },
     { name: 'no password', password: '', says: 'Kullanıcı adı ve parola boş bırakılamaz.' },
@@ -31,6 +35,8 @@ test.describe('a sign-in that fails says why and keeps the form', () => {
       says: 'Bağlantınızı kontrol edin.',
     },
     { name: 'no account', reply: { path: '/v1/users/me', status: 500 }, says: 'Bir hata meydana geldi.' },
+    { name: 'an empty account', reply: answer({}), says: 'Bir hata meydana geldi.' },
+    { name: 'damaged roles', reply: answer({ id: 'u1', roles: 'admin' }), says: 'Bir hata meydana geldi.' },
   ];
   for (const { name, says, reply, password: typed = password } of cases) {
     test(name, async ({ page, sandbox }) => {

@@ -1,6 +1,8 @@
 import { storage } from '@/platform/storage';
 import { PermissionStore } from './permissions';
 import { SessionStore } from './session';
+import { signIn } from './signIn';
+import { signOut } from './signOut';
 
 jest.mock('@/platform/storage', () => {
   const texts = new Map<string, string>();
@@ -12,6 +14,12 @@ jest.mock('@/platform/storage', () => {
     },
   };
 });
+
+jest.mock('@/core/backend/auth', () => ({
+  _getToken: async () => ({ status: 'succeed', data: { token: 'one' } }),
+  _getAccountDetails: async () => ({ status: 'succeed', data: { result: [{ id: 'u1' }] } }),
+  _revokeToken: () => new Promise(() => {}),
+}));
 
 const user = { token: 'one', id: 'u1', roles: [{ role: { permissons: ['A'] } }] };
 
@@ -52,6 +60,30 @@ describe('the stored session', () => {
     write.mockRestore();
     await storage.set('user', '{half');
     expect(await SessionStore.getUserFromStorage()).toBe(false);
+  });
+});
+
+describe('a silent backend', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test('keeps nobody out who can not be registered for push messages', async () => {
+    const entered = signIn({ email: '', password: '' }, () => new Promise(() => {}));
+    await jest.advanceTimersByTimeAsync(3000);
+    expect(await entered).toBeUndefined();
+  });
+
+  test.each([
+    ['nothing', undefined],
+    ['the session of somebody else, from another tab', '{"id":"u2","token":"newer"}'],
+  ])('lets a user leave where the store holds %s', async (_, text) => {
+    await SessionStore.setUserToStorage(user);
+    await (text ? storage.set('user', text) : storage.remove('user'));
+    const left = signOut();
+    await jest.advanceTimersByTimeAsync(3000);
+    await left;
+    expect(SessionStore.getUser()).toEqual({});
+    expect(await storage.get('user')).toBe(text ?? null);
   });
 });
 

@@ -8,6 +8,7 @@ import { showSplash } from '@/core/splash';
 import { deviceInformation } from '@/platform/device';
 import { applicationVersion } from '@/platform/version';
 import { setLanguage } from '@/texts/texts';
+import { briefly } from './briefly';
 import { PermissionStore } from './permissions';
 import { SessionStore, type SessionUser } from './session';
 
@@ -17,7 +18,7 @@ type Failure = Exclude<(typeof statefulResponses)[keyof typeof statefulResponses
 export async function restoreSession(registerPush: (user: SessionUser) => void) {
   const user = await SessionStore.getUserFromStorage();
   if (!user || Object.keys(user).length === 0) return;
-  if (!user.token || !user.id) {
+  if (!user.token || !isAccount(user)) {
     await SessionStore.removeUserFromStorage();
     return;
   }
@@ -43,7 +44,7 @@ export async function signIn(
 
   const details = await _getAccountDetails();
   const account = details.status === 'succeed' ? recordOf(details.data) : undefined;
-  if (!account) {
+  if (!account || !isAccount(account)) {
     const removed = await SessionStore.removeUserFromStorage();
     return removed ? statefulResponses.UNKNOWN : statefulResponses.MEMORY;
   }
@@ -51,9 +52,13 @@ export async function signIn(
   const user = { ...account, token: SessionStore.getUser().token };
   welcome(user);
   if (!(await SessionStore.setUserToStorage(user))) return statefulResponses.MEMORY;
-  await registerPush(user);
+  await briefly(registerPush(user));
   enter(user, 'Login', 'newSession');
 }
+
+/** A damaged record would open the tabs for nobody, or none at all. */
+const isAccount = ({ id, roles = [] }: SessionUser) =>
+  !!id && Array.isArray(roles) && roles.every(({ role }) => Array.isArray(role?.permissons ?? []));
 
 function welcome(user: SessionUser) {
   PermissionStore.setPermissions(user.roles);
