@@ -51,13 +51,21 @@ test('a ticket opens among the tickets, and what is done to it shows there and i
 
 test('tickets that could not be loaded come when the user returns', async ({ page, openApp, sandbox }) => {
   const tickets = { path: '/v1/queries', body: { model: 'TICKET' } };
-  await sandbox.replyWith({ request: tickets, reply: { none: true }, times: 1 });
+  await sandbox.replyWith({ request: tickets, reply: { status: 500 }, times: 1 });
   await openApp();
   await expect(page.getByText('Müşterilerim').locator('..')).toContainText(/\d+$/);
   await expect(cards(page)).toHaveCount(0);
   await page.getByRole('tab', { name: 'Sinyaller' }).click();
   await page.getByRole('tab', { name: 'Ana Sayfa' }).click();
   await expect(cards(page)).toHaveCount(20);
+});
+
+test('a status that the report leaves out counts as none', async ({ page, openApp, sandbox }) => {
+  const body = { success: true, data: { result: { ticket: { new: 3, closed: 1 } } } };
+  await sandbox.replyWith({ request: { path: '/v1/integrators/report' }, reply: { body } });
+  await openApp();
+  await expect(page.getByText('%25')).toBeVisible();
+  await expect(page.getByText('Devam Eden').locator('..')).toHaveText('Devam Eden0');
 });
 
 test('who may not see the dashboard has the drawer, without the log', async ({ page, openApp }) => {

@@ -11,8 +11,8 @@ export const _getPremiseCount = () => count('PREMISE', [{ model: 'CUSTOMER' }]);
 export const _getDeviceCount = () => count('DEVICE', [{ model: 'CUSTOMER' }, { model: 'PREMISE' }]);
 
 type ReportedStatus = 'new' | 'planned' | 'approved' | 'resolved' | 'closed';
-/** How many of the last month's tickets stand in each status. */
-export type TechnicalReport = Record<ReportedStatus, number>;
+/** How many of the last month's tickets stand in each status; the backend may leave out one that none has. */
+export type TechnicalReport = Partial<Record<ReportedStatus, number>>;
 
 export function _getTechnicalReport() {
   const endDate = new Date();

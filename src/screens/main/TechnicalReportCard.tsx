@@ -9,9 +9,9 @@ import { TicketsTitle } from './TicketsTitle';
 export function TechnicalReportCard({ technicalReport }: { technicalReport: TechnicalReport }) {
   const texts = useTexts((table) => table.ScreenMain.technicalServiceChart);
   const sizes = useSizes(designValues);
-  const { approved, planned, resolved, closed } = technicalReport;
+  const { approved = 0, planned = 0, resolved = 0, closed = 0, new: unplanned = 0 } = technicalReport;
 
-  const all = approved + planned + resolved + closed + technicalReport.new;
+  const all = approved + planned + resolved + closed + unplanned;
   const share = all > 0 ? closed / all : 0;
   const percent = Math.round(share * 100);
   const percentText = all > 0 && (
@@ -20,7 +20,7 @@ export function TechnicalReportCard({ technicalReport }: { technicalReport: Tech
   const fitsInside = percent > 24;
 
   const figures = [
-    { title: texts.newDemand, value: technicalReport.new },
+    { title: texts.newDemand, value: unplanned },
     { title: texts.approval, value: planned },
     { title: texts.continuing, value: approved + planned + resolved },
     { title: texts.closed, value: closed },
