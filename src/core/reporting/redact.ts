@@ -1,4 +1,7 @@
 const secret = /token|pass?word|passcode|authorization|installer_code|qr_code/i;
+/** Who signs in to a camera, and what stands in a document. Elsewhere these names hold records, which stay. */
+const secretAsText = /^(user|username|content)$/i;
+const mayHoldSecrets = new RegExp(`${secret.source}|user|content`, 'i');
 const mark = '[redacted]';
 /** Longer texts are files. */
 const longest = 20_000;
@@ -17,14 +20,20 @@ export function redact(value: unknown, seen = new Set<unknown>()): unknown {
   // The message and the stack of an error aren't enumerable: a plain copy would lose them.
   const members = value instanceof Error ? { ...value, name: value.name, message: value.message } : value;
   return Object.fromEntries(
-    Object.entries(members).map(([key, member]) => [key, secret.test(key) ? mark : redact(member, inside)]),
+    Object.entries(members).map(([key, member]) => [
+      key,
+      isSecret(key, member) ? mark : redact(member, inside),
+    ]),
   );
 }
+
+const isSecret = (key: string, value: unknown) =>
+  secret.test(key) || (typeof value === 'string' && secretAsText.test(key));
 
 function redactText(text: string, seen: Set<unknown>) {
   if (text.length > longest) return `[${text.length} characters]`;
   // "[200] @GET /users/refresh-token" is no record.
-  if (!/^\s*[[{]\s*["[{]/.test(text) || !secret.test(text)) return text;
+  if (!/^\s*[[{]\s*["[{]/.test(text) || !mayHoldSecrets.test(text)) return text;
   try {
     return JSON.stringify(redact(JSON.parse(text), seen));
   } catch {

@@ -7,10 +7,14 @@ test('secrets are removed at any depth, also inside a body sent as text; nothing
     headers: [{ Authorization: 'Bearer abc', source: 'Mobile' }],
     data: '{"email":"a@b.example","password":"geheim","panel":{"panelEngineeringPasword":"1234"}}',
     config: { installer_code: '1111', qr_code: 'x', name: 'Depo' },
+    camera: '{"host":"10.0.0.7","user":"kurulumcu"}',
+    document: [{ name: 'Plan', content: 'JVBERi0x', user: { username: 'yedek', name: 'Deniz' } }],
   };
   const text = JSON.stringify(redact(report));
-  for (const secret of ['abc', 'geheim', '1234', '1111', '"x"']) expect(text).not.toContain(secret);
-  for (const kept of ['a@b.example', 'Mobile', 'Depo']) expect(text).toContain(kept);
+  for (const secret of ['abc', 'geheim', '1234', '1111', '"x"', 'kurulumcu', 'JVBERi0x', 'yedek'])
+    expect(text).not.toContain(secret);
+  for (const kept of ['a@b.example', 'Mobile', 'Depo', '10.0.0.7', 'Plan', 'Deniz'])
+    expect(text).toContain(kept);
   expect(redact('[200] @GET /users/refresh-token')).toContain('refresh-token');
 });
 
