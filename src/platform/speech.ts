@@ -1,4 +1,4 @@
-import { startActivityAsync } from 'expo-intent-launcher';
+import { ResultCode, startActivityAsync } from 'expo-intent-launcher';
 import { Platform } from 'react-native';
 import { recogniser } from './recogniser';
 
@@ -24,15 +24,17 @@ export type Speech = {
 const dialog: Speech = {
   available: true,
   async listen({ prompt, language }) {
-    const { extra } = await startActivityAsync('android.speech.action.RECOGNIZE_SPEECH', {
+    const { resultCode, extra } = await startActivityAsync('android.speech.action.RECOGNIZE_SPEECH', {
       extra: {
         'android.speech.extra.LANGUAGE_MODEL': 'free_form',
         'android.speech.extra.LANGUAGE': language,
         'android.speech.extra.PROMPT': prompt,
       },
     });
+    if (resultCode === ResultCode.Canceled) return undefined;
     const heard = (extra as Record<string, string[]> | undefined)?.['android.speech.extra.RESULTS'];
-    return heard?.[0];
+    if (!heard?.[0]) throw new Error(`Nothing was understood (${resultCode})`);
+    return heard[0];
   },
   stop: () => {},
   cancel: () => {},

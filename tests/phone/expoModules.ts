@@ -88,7 +88,7 @@ export function expoModules(server: string) {
     ExpoIntentLauncher: module({
       startActivity: async (action: string, { data }: { data?: string }) => {
         if (data) shown.push(data);
-        return { extra: answers[action] };
+        return { resultCode: -1, extra: answers[action] };
       },
     }),
     FileSystem: module(files),
