@@ -37,10 +37,11 @@ const openChat = async (page: Page) => {
   return page.frameLocator('iframe');
 };
 
-test('answers what is typed and what is said', async ({ page, openApp }) => {
+test('answers what is typed and what is said', async ({ page, openApp, sandbox }) => {
   await openApp();
+  await sandbox.expireTokens();
   const chat = await openChat(page);
-  // It knows whose token it was given.
+  // It knows whose token it was given, and refuses an expired one.
   await expect(chat.getByText('Merhaba Deniz Aksoylu')).toBeVisible();
   const field = chat.getByPlaceholder('Mesajınızı bu alana yazınız.');
   await field.fill('Panel nasıl eklenir?');

@@ -11,7 +11,7 @@ type Said = { message: string; customData?: { token?: string }; session_id: stri
 /** A stand-in for the assistant, which knows who is talking and repeats what it hears. */
 function answer({ state }: Backend, { message, customData }: Said) {
   const session = state.sessions.get(customData?.token?.replace(/^Bearer /, '') ?? '');
-  const user = session && state.db.table('USER').get(session.userId);
+  const user = session && !session.expired && state.db.table('USER').get(session.userId);
   if (!user) return 'Sizi tanıyamadım. Lütfen yeniden giriş yapınız.';
   if (message === '/baslangic_mesaji') return `Merhaba ${user.name}, size nasıl yardımcı olabilirim?`;
   return `“${message}” dediniz. Burada yalnızca deneme için varım.`;

@@ -7,7 +7,7 @@ import { patience } from '@/core/backend/exchange';
 import { CHATBOT_BASE_URL } from '@/core/config';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { log } from '@/core/reporting/log';
-import { SessionStore } from '@/core/session/session';
+import { validToken } from '@/core/session/validToken';
 import { showToast } from '@/core/toast';
 import { InlinePage, type InlinePageHandle, type InlinePageProps } from '@/platform/InlinePage';
 import { speech } from '@/platform/speech';
@@ -22,14 +22,18 @@ export function ScreenChatbotChat({ route }: ScreenProps) {
   const page = useRef<InlinePageHandle>(null);
   const tell: Tell = (text) => page.current?.postMessage(text);
 
+  const [token, setToken] = useState<string>();
   const opened = useRef(() => {});
-  const chat = useLoad(
-    () =>
-      new Promise<true | undefined>((resolve) => {
-        opened.current = () => resolve(true);
-        setTimeout(resolve, patience.usual);
-      }),
-  );
+  const chat = useLoad(async () => {
+    setToken(undefined);
+    const valid = await validToken();
+    if (!valid) return undefined;
+    setToken(valid);
+    return new Promise<true | undefined>((resolve) => {
+      opened.current = () => resolve(true);
+      setTimeout(resolve, patience.usual);
+    });
+  });
 
   const receive = (message: string) => {
     if (message === 'isLoadingFalse') opened.current();
@@ -44,7 +48,7 @@ export function ScreenChatbotChat({ route }: ScreenProps) {
     <SafeAreaView style={styles.page}>
       <KeyboardAvoidingView style={styles.page}>
         <Loaded load={chat}>
-          <ChatPage ref={page} onMessage={receive} />
+          {token && <ChatPage ref={page} onMessage={receive} token={token} />}
           {chat.state === 'ready' && speech.available && <Microphone params={route.params} tell={tell} />}
         </Loaded>
       </KeyboardAvoidingView>
@@ -53,9 +57,9 @@ export function ScreenChatbotChat({ route }: ScreenProps) {
 }
 
 /** Made once: with another text it would load anew, and the conversation would be gone. */
-function ChatPage(props: Pick<InlinePageProps, 'ref' | 'onMessage'>) {
+function ChatPage({ token, ...props }: Pick<InlinePageProps, 'ref' | 'onMessage'> & { token: string }) {
   const label = useTexts((texts) => texts.routes.ScreenChatbotChat);
-  const [html] = useState(() => chatPage(SessionStore.getUser().token));
+  const [html] = useState(() => chatPage(token));
   return <InlinePage {...props} html={html} baseUrl={CHATBOT_BASE_URL} label={label} />;
 }
 

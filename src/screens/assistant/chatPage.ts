@@ -11,7 +11,7 @@ const widgetDigest = 'sha384-w3yhO2ykecveQlP8QdIYWE4znywa5zoRpRv5GwMQlZA21GIfWBc
  * The page of the conversation, which a published chat widget draws. The page says "isLoadingFalse" once the widget is
  * there and "messageSent" after each press of its send button. It is told "sendTheMessage", or the text of the field.
  */
-export const chatPage = (token = '') => `<!DOCTYPE html>
+export const chatPage = (token: string) => `<!DOCTYPE html>
 <html lang="tr">
 <head>
 <meta charset="utf-8">
