@@ -31,7 +31,7 @@ import { SignalScreens } from '@/screens/signals/screens';
 import { SignInScreens } from '@/screens/signIn/screens';
 import { StaffManagementScreens } from '@/screens/staff/screens';
 
-/** The screen of every full-screen route, and the two tabs that are single screens. */
+/** The screen of every full-screen route, the two tabs that are single screens, and the one that has no route yet. */
 export const mainStack = {
   ...SignInScreens,
   ...MainScreens,
@@ -59,7 +59,10 @@ export const mainStack = {
   ...PremiseDocumentScreens,
   ...ProductWizardScreens,
   ScreenTechnicServiceAdd: TechnicServiceTicketScreens.ScreenTechnicServiceAdd,
-} satisfies Record<Exclude<RouteName, 'TabNavigators'> | 'ScreenMain' | 'ScreenSignals', GetScreen>;
+} satisfies Record<
+  Exclude<RouteName, 'TabNavigators'> | 'ScreenMain' | 'ScreenSignals' | 'ScreenFinance',
+  GetScreen
+>;
 
 /** What the customer tab shows: its list, and the tabs of everything that opens from there. */
 export const CustomerScreens = {
