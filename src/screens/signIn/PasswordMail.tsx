@@ -1,7 +1,7 @@
-import { SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
+import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
-import { EmailInput, SignInButton } from './controls';
+import { EmailInput, SignInButton, SignInPage } from './controls';
 
 type Props = {
   information: string;
@@ -16,7 +16,7 @@ type Props = {
 export function PasswordMail({ information, address, button, busy, onPress }: Props) {
   const sizes = useSizes(designValues);
   return (
-    <SafeAreaView style={styles.page}>
+    <SignInPage>
       <View style={[styles.information, sizes.informationTextViewSize]}>
         <Text text={information} style={[styles.informationText, sizes.informationTextSize]} />
       </View>
@@ -29,7 +29,7 @@ export function PasswordMail({ information, address, button, busy, onPress }: Pr
         />
       )}
       <SignInButton text={button} busy={busy} onPress={onPress} />
-    </SafeAreaView>
+    </SignInPage>
   );
 }
 
@@ -42,7 +42,6 @@ const designValues = [
 ] as const;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', backgroundColor: ColorTheme.background },
   information: { alignItems: 'center', justifyContent: 'center' },
   informationText: { textAlign: 'center', color: ColorTheme.ScreenForgetPassword.informationText },
 });

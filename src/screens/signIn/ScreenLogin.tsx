@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Button, Keyboard, SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
+import { Button, Keyboard, StyleSheet, Text, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { statefulResponses } from '@/core/backend/results';
 import {
@@ -18,7 +18,7 @@ import { useLatest } from '@/core/useLatest';
 import { setPageLanguage } from '@/platform/page';
 import { requestPushToken } from '@/platform/push';
 import { currentTexts, deviceLanguage, getCurrentLanguage } from '@/texts/texts';
-import { EmailInput, SignInButton, SignInInput } from './controls';
+import { EmailInput, SignInButton, SignInInput, SignInPage } from './controls';
 
 const withoutBlanks = (text: string) => text.replace(/\s/g, '');
 
@@ -66,45 +66,48 @@ export function ScreenLogin({ navigation, route }: ScreenProps<{ signedOut?: boo
   const VisibilityIcon = passwordVisible ? SvgIconVisibilityHidden : SvgIconVisibilityVisible;
 
   return (
-    <SafeAreaView style={styles.page}>
-      <SvgIconKorvaneLogo width={logo.width} height={logo.height} style={logo} />
-      <SvgIconKorvaneTextLight width={name.width} height={name.height} style={name} />
-      <Text text="INTEGRATOR" style={[styles.integrator, sizes.integratorTextSize]} />
-      <EmailInput
-        placeholder={texts.emailPlaceholder}
-        value={email}
-        onChangeText={(text) => setEmail(withoutBlanks(text))}
-      />
-      <View>
-        <SignInInput
-          placeholder={texts.passwordPlaceholder}
-          value={password}
-          onChangeText={(text) => setPassword(withoutBlanks(text))}
-          secureTextEntry={!passwordVisible}
-          autoComplete="current-password"
-          onSubmitEditing={() => login.run()}
+    <SignInPage>
+      <View style={styles.form}>
+        <SvgIconKorvaneLogo width={logo.width} height={logo.height} style={logo} />
+        <SvgIconKorvaneTextLight width={name.width} height={name.height} style={name} />
+        <Text text="INTEGRATOR" style={[styles.integrator, sizes.integratorTextSize]} />
+        <EmailInput
+          placeholder={texts.emailPlaceholder}
+          value={email}
+          onChangeText={(text) => setEmail(withoutBlanks(text))}
         />
-        <Button
-          accessibilityLabel={passwordVisible ? labels.hidePassword : labels.showPassword}
-          buttonStyle={[styles.visibility, sizes.visibilityButtonSize]}
-          onPress={() => setPasswordVisible(!passwordVisible)}
-        >
-          <VisibilityIcon
-            {...sizes.visibilityIconSize}
-            fill={ColorTheme.ScreenLogin.visibilityIconFillColor}
+        <View>
+          <SignInInput
+            placeholder={texts.passwordPlaceholder}
+            value={password}
+            onChangeText={(text) => setPassword(withoutBlanks(text))}
+            secureTextEntry={!passwordVisible}
+            autoComplete="current-password"
+            onSubmitEditing={() => login.run()}
           />
-        </Button>
+          <Button
+            accessibilityLabel={passwordVisible ? labels.hidePassword : labels.showPassword}
+            buttonStyle={[styles.visibility, sizes.visibilityButtonSize]}
+            onPress={() => setPasswordVisible(!passwordVisible)}
+          >
+            <VisibilityIcon
+              {...sizes.visibilityIconSize}
+              fill={ColorTheme.ScreenLogin.visibilityIconFillColor}
+            />
+          </Button>
+        </View>
+        <View style={sizes.stateTextViewSize}>
+          <Text text={state && texts.states[state]} style={[styles.state, sizes.stateTextSize]} />
+        </View>
+        <SignInButton text={texts.login} busy={login.busy} onPress={login.run} />
+        <View style={[styles.gap, { maxHeight: sizes.gapSize.marginBottom }]} />
+        <Button
+          buttonText={texts.forgotPassword}
+          buttonTextStyle={styles.forgotPassword}
+          onPress={() => navigation.navigate('ScreenForgetPassword')}
+        />
       </View>
-      <View style={sizes.stateTextViewSize}>
-        <Text text={state && texts.states[state]} style={[styles.state, sizes.stateTextSize]} />
-      </View>
-      <SignInButton text={texts.login} busy={login.busy} onPress={login.run} />
-      <Button
-        buttonText={texts.forgotPassword}
-        buttonTextStyle={styles.forgotPassword}
-        onPress={() => navigation.navigate('ScreenForgetPassword')}
-      />
-    </SafeAreaView>
+    </SignInPage>
   );
 }
 
@@ -123,12 +126,15 @@ const designValues = [
     values: { modelWidth: 335, modelHeight: 32, modelMarginLeft: 7, modelMarginTop: -5 },
   },
   { variableName: 'stateTextSize', values: { modelFontSize: 16 } },
+  { variableName: 'gapSize', values: { modelMarginBottom: 174 } },
   { variableName: 'visibilityIconSize', values: { modelWidth: 30, modelHeight: 30 } },
   { variableName: 'visibilityButtonSize', values: { modelMarginTop: 15, modelMarginRight: 15 } },
 ] as const;
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: ColorTheme.background },
+  form: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
+  // Gives way where the window has no room for all of it.
+  gap: { flexGrow: 1, minHeight: 20 },
   integrator: { color: ColorTheme.korvaneLightBlueFont },
   visibility: { position: 'absolute', top: 0, right: 0 },
   state: { color: ColorTheme.korvaneErrorText },

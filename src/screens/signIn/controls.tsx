@@ -1,7 +1,32 @@
-import type { ComponentProps } from 'react';
-import { ActivityIndicator, Button, Input, StyleSheet } from '@/components/kit/kit';
+import type { ComponentProps, ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  Button,
+  Input,
+  KeyboardAvoidingView,
+  SafeAreaView,
+  ScrollView,
+  StyleSheet,
+} from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
+
+/** Scrolls where the window, or what the keyboard leaves of it, has no room for everything. */
+export function SignInPage({ children }: { children: ReactNode }) {
+  return (
+    <SafeAreaView style={styles.page}>
+      <KeyboardAvoidingView style={styles.scroll}>
+        <ScrollView
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          {children}
+        </ScrollView>
+      </KeyboardAvoidingView>
+    </SafeAreaView>
+  );
+}
 
 /** A field of the screens before the sign-in. */
 export function SignInInput(input: Omit<ComponentProps<typeof Input>, 'inputStyle' | 'textStyle'>) {
@@ -38,11 +63,14 @@ export function SignInButton({ text, busy, onPress }: ButtonProps) {
 const designValues = [
   { variableName: 'inputBoxSizes', values: { modelWidth: 335, modelHeight: 60, modelMarginBottom: 20 } },
   { variableName: 'inputTextSize', values: { modelFontSize: 16, modelMarginLeft: 20 } },
-  { variableName: 'blueButtonSize', values: { modelWidth: 335, modelHeight: 60, modelMarginBottom: 174 } },
+  { variableName: 'blueButtonSize', values: { modelWidth: 335, modelHeight: 60 } },
   { variableName: 'blueButtonTextSize', values: { modelFontSize: 14 } },
 ] as const;
 
 const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: ColorTheme.background },
+  scroll: { flex: 1 },
+  content: { flexGrow: 1, alignItems: 'center' },
   input: {
     borderRadius: 5,
     color: ColorTheme.defaultTextInputFont,
