@@ -1,5 +1,5 @@
-import { useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { useRef, useState, type ReactNode } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { ColorTheme } from '@/components/theme/theme';
@@ -14,13 +14,28 @@ type Props = {
   topDrawerMenu: ReactNode;
 };
 
-/** Follows the finger or the mouse down to its menu. A press of the header opens and closes it too. */
+/** Whether a list is higher than the room that it has. */
+function useOverflow() {
+  const heights = useRef({ content: 0, room: 0 });
+  const [overflows, setOverflows] = useState(false);
+  const measure = (measured: Partial<typeof heights.current>) => {
+    const { content, room } = Object.assign(heights.current, measured);
+    setOverflows(content > room + 1);
+  };
+  return { overflows, measure };
+}
+
+/**
+ * Follows the finger or the mouse down to its menu. A press of the header opens and closes it too. A menu that the
+ * window has no room for scrolls, and leaves only the header to drag the drawer by.
+ */
 export function TopDrawer({ topDrawerClosedSize, topDrawerHeader, topDrawerMenu }: Props) {
   const heights = { closed: topDrawerClosedSize.height ?? 0, open: frame.height };
   const [isOpen, setOpen] = useState(false);
   const [restsOpen] = useState(() => drawerMemory(heights));
   const height = useSharedValue(heights.closed);
   const menuOpacity = useSharedValue(0);
+  const { overflows, measure } = useOverflow();
 
   const animate = (target: number, duration: number) => {
     const opacity = target === heights.open ? 1 : (target - heights.closed) / heights.open;
@@ -35,6 +50,7 @@ export function TopDrawer({ topDrawerClosedSize, topDrawerHeader, topDrawerMenu 
 
   const pan = Gesture.Pan()
     .runOnJS(true)
+    .hitSlop(overflows ? { top: 0, height: heights.closed } : 0)
     .onStart(({ y }) => void restsOpen(y))
     .onUpdate(({ y }) => animate(Math.min(Math.max(y, heights.closed), heights.open), 16))
     .onEnd(({ y }) => rest(restsOpen(y)));
@@ -57,7 +73,17 @@ export function TopDrawer({ topDrawerClosedSize, topDrawerHeader, topDrawerMenu 
           {topDrawerHeader}
           <View style={styles.grip} />
         </Pressable>
-        <Animated.View style={[styles.menu, menuStyle]}>{topDrawerMenu}</Animated.View>
+        <Animated.View style={[styles.menu, menuStyle]}>
+          <ScrollView
+            scrollEnabled={overflows}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.content}
+            onLayout={({ nativeEvent }) => measure({ room: nativeEvent.layout.height })}
+            onContentSizeChange={(_, height) => measure({ content: height })}
+          >
+            {topDrawerMenu}
+          </ScrollView>
+        </Animated.View>
       </Animated.View>
     </GestureDetector>
   );
@@ -69,6 +95,7 @@ const styles = StyleSheet.create({
   // Whatever its height, it ends where the screen does: above the tab bar.
   drawer: { width: '100%', maxHeight: '100%', overflow: 'hidden', ...background },
   menu: { width: '100%', flexShrink: 1, ...background },
+  content: { flexGrow: 1 },
   grip: {
     position: 'absolute',
     bottom: 6,

@@ -77,7 +77,7 @@ export function TopDrawerMenu() {
             </Button>
           </View>
         ))}
-      <View style={[styles.gap, sizes.gapSize]} />
+      <View style={[styles.gap, { maxHeight: sizes.gapSize.height }]} />
       <View style={styles.version}>
         <SvgIconKorvaneLogo {...sizes.logoIconSize} />
         <SvgIconKorvaneTextLight {...sizes.textIconSize} />
@@ -112,9 +112,9 @@ const designValues = [
 const colors = ColorTheme.ScreenMain;
 
 const styles = StyleSheet.create({
-  menu: { flex: 1, alignItems: 'center' },
+  menu: { flexGrow: 1, alignItems: 'center' },
   // Gives way where the window has no room for all of it.
-  gap: { flexShrink: 1 },
+  gap: { flexGrow: 1, minHeight: 15 },
   option: { borderBottomWidth: 1, borderBottomColor: colors.topDrawerOptionBorder },
   button: { flexDirection: 'row', alignItems: 'center' },
   icon: { alignItems: 'center', justifyContent: 'center' },
