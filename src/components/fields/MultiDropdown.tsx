@@ -1,5 +1,5 @@
 import type { Choice } from '@/components/sheets/ChoiceParts';
-import { MultiChoiceFilterSheet } from '@/components/sheets/MultiChoiceFilterSheet';
+import { MultiChoiceFilterSheet, type ChoiceColors } from '@/components/sheets/MultiChoiceFilterSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { DropdownField, type DropdownLook } from './DropdownField';
 
@@ -18,6 +18,7 @@ type Props<Value> = DropdownLook & {
   chosen: Choice<Value>[];
   /** So many stay chosen. */
   least?: number;
+  itemColors?: ChoiceColors;
   onChoose: (chosen: Choice<Value>[]) => void;
 };
 
@@ -32,6 +33,7 @@ export function MultiDropdown<Value>(props: Props<Value>) {
     all,
     chosen,
     least,
+    itemColors,
     onChoose,
     ...field
   } = props;
@@ -44,6 +46,7 @@ export function MultiDropdown<Value>(props: Props<Value>) {
       allData: all,
       selectedData: chosen,
       least,
+      itemColors,
       acceptHandler: onChoose,
       search,
       empty,

@@ -1,13 +1,28 @@
 import { Fragment, useState } from 'react';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
-import { filterBottomSheet as colors, stateColor } from '@/components/theme/records';
+import { filterBottomSheet as colors } from '@/components/theme/records';
 import { useSizes } from '@/core/sizes/sizes';
 import { ChoiceHead, type Choice } from './ChoiceParts';
 import { matching } from './matching';
 import type { SheetProps } from './sheetControl';
 import { SheetFrame } from './SheetFrame';
 import { SheetList } from './SheetList';
+
+/** The colours of the values on offer. Those that aren't chosen take turns. */
+export type ChoiceColors = {
+  selectedItemBackground: string;
+  selectedItemText: string;
+  evenBackground: string;
+  oddBackground: string;
+};
+
+const usualColors: ChoiceColors = {
+  selectedItemBackground: colors.filterItem.background.true,
+  selectedItemText: colors.filterItem.text.true,
+  evenBackground: colors.filterItem.background.false,
+  oddBackground: colors.filterItem.background.false,
+};
 
 export type MultiChoiceFilterProps<Value> = {
   title: string;
@@ -25,6 +40,7 @@ export type MultiChoiceFilterProps<Value> = {
   search?: string;
   /** Stands in place of the values when there are none. */
   empty?: string;
+  itemColors?: ChoiceColors;
 };
 
 /** Any number of values of one filter. Only its button hands them over. */
@@ -32,6 +48,7 @@ export function MultiChoiceFilterSheet<Value>({
   sheet,
   least = 0,
   most = Infinity,
+  itemColors = usualColors,
   ...props
 }: MultiChoiceFilterProps<Value> & SheetProps) {
   const sizes = useSizes(designValues);
@@ -64,6 +81,7 @@ export function MultiChoiceFilterSheet<Value>({
           {found.length === 0 && <Text text={props.empty} style={[styles.label, sizes.filterLabelSize]} />}
           {found.map((row, index) => {
             const isChosen = chosen.some(({ value }) => value === row.value);
+            const unchosen = index % 2 ? itemColors.oddBackground : itemColors.evenBackground;
             return (
               <Fragment key={index}>
                 {index > 0 && <View style={styles.separator} />}
@@ -71,14 +89,15 @@ export function MultiChoiceFilterSheet<Value>({
                   accessibilityRole="checkbox"
                   accessibilityLabel={row.label}
                   aria-checked={isChosen}
-                  style={{ backgroundColor: stateColor(colors.filterItem.background, isChosen) }}
+                  style={{ backgroundColor: isChosen ? itemColors.selectedItemBackground : unchosen }}
                   onPress={() => choose(row)}
                 >
                   <Text
                     text={row.label}
                     style={[
                       styles.label,
-                      { color: stateColor(colors.filterItem.text, isChosen) },
+                      isChosen && styles.chosen,
+                      { color: isChosen ? itemColors.selectedItemText : colors.filterItem.text.false },
                       sizes.filterLabelSize,
                     ]}
                   />
@@ -130,4 +149,5 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   separator: { height: StyleSheet.hairlineWidth, backgroundColor: colors.filterSeparatorColor },
   label: { textAlign: 'center' },
+  chosen: { fontWeight: '500' },
 });

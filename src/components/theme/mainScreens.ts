@@ -31,6 +31,12 @@ export const mainScreens = {
       ...sheet,
       inputArea: { title: palette.line, text: palette.black, borderColor: '#E5E5E5', background: '#E5E5E5' },
       button: primary,
+      multipleSelectionModal: {
+        selectedItemBackground: palette.success,
+        selectedItemText: palette.white,
+        evenBackground: 'rgba(43, 49, 55, 0.1)',
+        oddBackground: palette.white,
+      },
     },
   },
   ScreenSignals: {

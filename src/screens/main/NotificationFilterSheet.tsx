@@ -59,7 +59,11 @@ export function NotificationFilterSheet({ sheet, onChange, onApply, ...given }: 
     ]);
 
   const inside = { titleInside: true, look, style: sizes.fieldSize };
-  const common = { ...inside, okay: texts.multipleSelectionModal.doneButton };
+  const common = {
+    ...inside,
+    okay: texts.multipleSelectionModal.doneButton,
+    itemColors: colors.multipleSelectionModal,
+  };
 
   return (
     <SheetFrame sheet={sheet} style={sizes.sheetSize}>
