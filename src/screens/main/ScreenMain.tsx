@@ -129,7 +129,7 @@ const designValues = [
       modelMarginBottom: 27,
     },
   },
-  { variableName: 'infoBoxTitleSize', values: { modelFontSize: 10, modelMarginTop: 2 } },
+  { variableName: 'infoBoxTitleSize', values: { modelFontSize: 11, modelMarginTop: 2 } },
   { variableName: 'infoBoxCountSize', values: { modelFontSize: 24, modelMarginTop: 7 } },
   {
     variableName: 'technicalServiceListTitleContainerSize',
