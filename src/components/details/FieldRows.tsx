@@ -4,13 +4,15 @@ import { useSizes } from '@/core/sizes/sizes';
 
 export type FieldRow = { label: string; value?: string | number | null };
 
+type Props = { rows: FieldRow[]; labels?: 'with capitals' | 'as written' };
+
 /** A record as labels over their values. A missing value leaves its line empty. */
-export function FieldRows({ rows }: { rows: FieldRow[] }) {
+export function FieldRows({ rows, labels = 'with capitals' }: Props) {
   const sizes = useSizes(designValues);
   return rows.map(({ label, value }, index) => (
     <View key={index} style={styles.row}>
       <View style={sizes.fieldSize}>
-        <Text text={label} style={[styles.label, sizes.titleSize]} />
+        <Text text={label} style={[styles.label, styles[labels], sizes.titleSize]} />
         <Text text={String(value ?? '') || ' '} style={[styles.value, sizes.textSize]} />
       </View>
     </View>
@@ -30,6 +32,8 @@ const colors = ColorTheme.ScreenCustomerDetails.customerDetailCard;
 
 const styles = StyleSheet.create({
   row: { borderBottomWidth: 1, borderBottomColor: colors.line },
-  label: { fontWeight: '400', textTransform: 'capitalize', color: colors.title },
+  label: { fontWeight: '400', color: colors.title },
+  'with capitals': { textTransform: 'capitalize' },
+  'as written': {},
   value: { fontWeight: '600', color: colors.text },
 });

@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, Text } from '@/components/kit/kit';
 import { refreshHint } from '@/components/kit/RefreshControl';
 import { palette } from '@/components/theme/records';
@@ -11,25 +12,36 @@ type Lines = { text: string; hint: string };
  */
 export type FailureText = string | ((texts: TextTable) => string | Lines);
 
+/** A page may draw the whole failure itself. */
+export type Failure = FailureText | ReactElement;
+
 type Props = {
-  text?: FailureText;
+  failure?: Failure;
   onRetry: () => void;
 };
 
 /** In place of what couldn't be loaded. Its refresh control tries again. */
-export function LoadFailure({ text, onRetry }: Props) {
-  const own = useTexts((table) => table.loadFailure);
-  const named = useTexts((table) => (typeof text === 'function' ? text(table) : text));
-  const texts = typeof text === 'string' ? getTextSection('tr', 'loadFailure') : own;
-  const lines = typeof named === 'object' ? named : { text: named ?? texts.text, hint: texts[refreshHint] };
+export function LoadFailure({ failure, onRetry }: Props) {
   return (
     <ScrollView
       contentContainerStyle={styles.lines}
       refreshControl={<RefreshControl refreshing={false} onRefresh={onRetry} />}
     >
+      {typeof failure === 'object' ? failure : <FailureLines text={failure} />}
+    </ScrollView>
+  );
+}
+
+function FailureLines({ text }: { text?: FailureText }) {
+  const own = useTexts((table) => table.loadFailure);
+  const named = useTexts((table) => (typeof text === 'function' ? text(table) : text));
+  const texts = typeof text === 'string' ? getTextSection('tr', 'loadFailure') : own;
+  const lines = typeof named === 'object' ? named : { text: named ?? texts.text, hint: texts[refreshHint] };
+  return (
+    <>
       <Text text={lines.text} style={styles.text} />
       <Text text={lines.hint} style={styles.text} />
-    </ScrollView>
+    </>
   );
 }
 

@@ -48,7 +48,8 @@ export function SignalsTab(props: Props) {
     onFailure: failure ? undefined : sheet.show,
   });
 
-  if (failure && signals.state === 'failed') return <LoadFailure text={failure} onRetry={signals.reload} />;
+  if (failure && signals.state === 'failed')
+    return <LoadFailure failure={failure} onRetry={signals.reload} />;
   return (
     <View style={styles.tab}>
       <ListFilters texts={texts} range={range} onRange={(next) => choose({ range: next })} onClean={clean}>

@@ -22,7 +22,7 @@ export function ScreenTechnicServiceDetails({ route }: TicketTabProps) {
         </View>
       )}
       {rule && <InformationRow text={rule} />}
-      <FieldRows rows={getServiceDetailItems(ticket, texts)} />
+      <FieldRows labels="as written" rows={getServiceDetailItems(ticket, texts)} />
     </ScrollView>
   );
 }

@@ -12,7 +12,7 @@ export function ScreenTechnicServiceDevice({ route }: TicketTabProps) {
 
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={sizes.pageSize}>
-      <FieldRows rows={getTicketDeviceRows(device, texts.deviceDetailItems)} />
+      <FieldRows labels="as written" rows={getTicketDeviceRows(device, texts.deviceDetailItems)} />
     </ScrollView>
   );
 }

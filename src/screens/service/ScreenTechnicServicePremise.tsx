@@ -17,7 +17,7 @@ export function ScreenTechnicServicePremise({ route }: TicketTabProps) {
       texts={texts}
       detail={
         <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={sizes.listSize}>
-          <FieldRows rows={getTicketPremiseRows(premise, texts.premiseDetailItems)} />
+          <FieldRows labels="as written" rows={getTicketPremiseRows(premise, texts.premiseDetailItems)} />
         </ScrollView>
       }
       location={<PositionMap latitude={premise?.address?.lat} longitude={premise?.address?.lng} />}

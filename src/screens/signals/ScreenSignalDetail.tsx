@@ -34,7 +34,7 @@ export function ScreenSignalDetail({ route }: ScreenProps<{ signalId: string }>)
             <View key={title}>
               <Text text={title} style={[styles.title, sizes.titleSize]} />
               {index === 0 && <SignalCard signal={load.data!} style={sizes.cardSize} />}
-              <FieldRows rows={rows} />
+              <FieldRows labels="as written" rows={rows} />
             </View>
           ))}
       </DetailTab>
