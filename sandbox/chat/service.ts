@@ -8,13 +8,13 @@ import { chatWidget } from './widget';
 
 type Said = { message: string; customData?: { token?: string }; session_id: string };
 
-/** A stand-in for the assistant, which knows who is talking and repeats what it hears. */
-function answer({ state }: Backend, { message, customData }: Said) {
+/** A stand-in for the assistant, which knows who is talking and repeats what it hears. It may say several things. */
+function answers({ state }: Backend, { message, customData }: Said) {
   const session = state.sessions.get(customData?.token?.replace(/^Bearer /, '') ?? '');
   const user = session && !session.expired && state.db.table('USER').get(session.userId);
-  if (!user) return 'Sizi tanıyamadım. Lütfen yeniden giriş yapınız.';
-  if (message === '/baslangic_mesaji') return `Merhaba ${user.name}, size nasıl yardımcı olabilirim?`;
-  return `“${message}” dediniz. Burada yalnızca deneme için varım.`;
+  if (!user) return ['Sizi tanıyamadım. Lütfen yeniden giriş yapınız.'];
+  if (message === '/baslangic_mesaji') return [`Merhaba ${user.name}`, 'Size nasıl yardımcı olabilirim?'];
+  return [`“${message}” dediniz. Burada yalnızca deneme için varım.`];
 }
 
 /** The chat service, and what its page loads from elsewhere. */
@@ -24,7 +24,9 @@ export function serveChat(app: FastifyInstance, backend: Backend) {
     socket.on('session_request', (request?: { session_id?: string }) =>
       socket.emit('session_confirm', { session_id: request?.session_id ?? socket.id }),
     );
-    socket.on('user_uttered', (said: Said) => socket.emit('bot_uttered', { text: answer(backend, said) }));
+    socket.on('user_uttered', (said: Said) => {
+      for (const text of answers(backend, said)) socket.emit('bot_uttered', { text });
+    });
   });
   app.addHook('preClose', async () => void sockets.disconnectSockets(true));
 

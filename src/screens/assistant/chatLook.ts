@@ -26,6 +26,8 @@ button { padding: 0 !important; margin: 0 !important }
 }
 .rw-dot { background: #21BAFD !important; opacity: 1 !important }
 .rw-avatar { width: 50px !important; height: 50px !important }
+/* Only the first of several replies has the avatar: the others keep its place free. */
+.rw-from-response .rw-message.rw-with-avatar:not(:first-child) { margin-left: 66px !important }
 
 .typing-bars { display: flex; gap: 4px }
 .typing-bars i {
