@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { LabelledInput } from '@/components/fields/LabelledInput';
 import { formatMacAddressInput } from '@/core/devices/macAddress';
+import { keepCaret } from '@/platform/caret';
 
 type Props = Pick<ComponentProps<typeof LabelledInput>, 'title' | 'placeholder'> & {
   value: string;
@@ -14,6 +15,7 @@ export const MacAddressField = ({ value, onChangeText, ...field }: Props) => (
     autoCapitalize="characters"
     autoCorrect={false}
     value={value}
+    onChange={keepCaret}
     onChangeText={(text) => onChangeText(formatMacAddressInput(text, value))}
   />
 );
