@@ -2,10 +2,11 @@ import { useContext } from 'react';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { SvgIconTrFlag } from '@/core/icons/icons';
 import { useSizes } from '@/core/sizes/sizes';
+import { keepCaret } from '@/platform/caret';
 import { LabelledDropdown } from './LabelledDropdown';
 import { LabelledInput } from './LabelledInput';
 import { UsualLook, type FieldLook } from './look';
-import { groupedNumber, homeCode, type Phone } from './phone';
+import { groupedNumber, homeCode, typedAtHome, type Phone } from './phone';
 
 type Props = {
   texts: { countryCode: string; phoneNumber: string };
@@ -47,8 +48,10 @@ export function PhoneField(props: Props) {
         placeholder="5*********"
         value={disabled ? groupedNumber(value) : value.phoneNumber}
         editable={!disabled}
-        onChangeText={(phoneNumber) => onChange({ ...value, phoneNumber })}
-        maxLength={atHome && !disabled ? 10 : undefined}
+        onChange={keepCaret}
+        onChangeText={(text) =>
+          onChange({ ...value, phoneNumber: atHome ? typedAtHome(text, value.phoneNumber) : text })
+        }
         keyboardType="phone-pad"
         look={look}
         fieldSize={sizes.phoneNumberFieldSize}

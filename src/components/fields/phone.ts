@@ -6,13 +6,24 @@ export type Phone = { phoneCode: string; phoneNumber: string };
 // How many digits a calling code has is told by its first ones.
 const withCode = /^\s*(\+(?:[17]|2[07]|3[0-469]|4[013-9]|5[1-8]|6[0-6]|8[1246]|9[0-58]|\d{3}))[\s.-]*(.*)$/;
 
+const withoutMarks = (text: string) => text.replace(/[\s().-]/g, '');
+
 /**
  * Numbers are stored as "+90 532 123 45 67", by other applications also without the blanks or as "+1 212-555-0100". A
  * number without a code is one from home; one from abroad stays as it was written.
  */
 export function splitPhone(text = ''): Phone {
   const [, code, rest] = withCode.exec(text) ?? [undefined, homeCode, text];
-  return { phoneCode: code, phoneNumber: code === homeCode ? rest.replace(/[\s().-]/g, '') : rest };
+  // At home a number is often written with the 0 that is dialled before it.
+  const number = code === homeCode ? withoutMarks(rest).replace(/^0(?=\d{10}$)/, '') : rest;
+  return { phoneCode: code, phoneNumber: number };
+}
+
+/** What a field for a number from home holds when `text` was typed or pasted over the number before. */
+export function typedAtHome(text: string, before: string) {
+  const number = withoutMarks(text).replace(/^(\+90)?0*/, '');
+  // Cut to its ten digits, a longer one would pass for another number.
+  return number.length > 10 && text.length > before.length ? before : number;
 }
 
 /** The number without its code, as it is written. */
