@@ -48,8 +48,11 @@ export const _getEmployees = ({ page: number }: { page: number }) =>
     ...page(number, 10),
   });
 
-/** What a member can be given: the newest fifty. */
-export const _getRoles = () => list<StaffRole>('_getRoles', 'ROLE', page(1, 50));
+/** So many roles are offered at most: the newest ones. */
+export const mostRoles = 50;
+
+/** What a member can be given. */
+export const _getRoles = () => list<StaffRole>('_getRoles', 'ROLE', page(1, mostRoles));
 
 export const _getStaffRoles = (number: number) => list<StaffRole>('_getStaffRoles', 'ROLE', page(number, 10));
 

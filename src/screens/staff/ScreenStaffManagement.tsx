@@ -57,7 +57,7 @@ export function ScreenStaffManagement({ navigation }: ScreenProps) {
           buttonStyle={sizes.rolesButtonSize}
           buttonText={texts.roles}
           buttonTextStyle={sizes.rolesButtonTextSize}
-          onPress={() => navigation.navigate('ScreenStaffRoles')}
+          onPress={() => navigation.navigate('ScreenStaffRoles', { refreshCallback: staff.renew })}
         />
       )}
     </SafeAreaView>

@@ -13,8 +13,11 @@ import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
 import type { RoleFormParams } from './RoleForm';
 
+/** The staff list below shows its members with their roles. */
+type Params = { refreshCallback?: () => void };
+
 /** The roles that the company gives its staff. */
-export function ScreenStaffRoles({ navigation }: ScreenProps) {
+export function ScreenStaffRoles({ navigation, route }: ScreenProps<Params>) {
   const texts = useTexts((table) => table.ScreenStaffManagement.ScreenStaffRoles);
   const title = useTexts((table) => table.routes.ScreenStaffAddRole);
   const sizes = useSizes(designValues);
@@ -22,8 +25,12 @@ export function ScreenStaffRoles({ navigation }: ScreenProps) {
   const failure = useFailureSheet({ texts });
   const roles = usePagedList((page) => rows(_getStaffRoles(page)), { pageSize: 10, onFailure: failure.show });
 
+  const refreshCallback = () => {
+    roles.renew();
+    route.params.refreshCallback?.();
+  };
   const open = (screen: 'ScreenStaffAddRole' | 'ScreenStaffRoleDetail', roleInfo?: StaffRole) => {
-    const params: RoleFormParams = { roleInfo, refreshCallback: roles.renew };
+    const params: RoleFormParams = { roleInfo, refreshCallback };
     navigation.navigate(screen, params);
   };
   useHeaderButton({ label: title, Icon: SvgIconAddCircleLight, onPress: () => open('ScreenStaffAddRole') });

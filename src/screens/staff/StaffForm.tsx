@@ -27,6 +27,7 @@ import { PermissionStore } from '@/core/session/permissions';
 import { fillIn, useTexts } from '@/texts/texts';
 import {
   languages,
+  rolesLeft,
   staffCreateBody,
   staffEditBody,
   staffFault,
@@ -65,8 +66,8 @@ function StaffForm({ mode, navigation, route }: Props) {
   const fixed = mode === 'show';
 
   const initial = formOf(stored);
-  const [form, setForm] = useState(initial);
-  const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
+  const [typed, setTyped] = useState(initial);
+  const change = (changes: Partial<typeof typed>) => setTyped((now) => ({ ...now, ...changes }));
   const failure = useFailureSheet({ texts });
 
   const roles = useLoad(async (wanted) => {
@@ -74,6 +75,7 @@ function StaffForm({ mode, navigation, route }: Props) {
     if (!found && wanted()) failure.show();
     return found && choicesOf(found);
   });
+  const form = { ...typed, roles: rolesLeft(typed.roles, roles.data) };
 
   const backToList = () => {
     refreshCallback();

@@ -1,7 +1,13 @@
 import { joinPhone, phoneFault, splitPhone, type Phone } from '@/components/fields/phone';
 import { choicesOf, withStored, type Choice } from '@/components/sheets/ChoiceParts';
 import { connect } from '@/core/backend/query';
-import { isAuthorized, type StaffCreateBody, type StaffEditBody, type StaffUser } from '@/core/backend/staff';
+import {
+  isAuthorized,
+  mostRoles,
+  type StaffCreateBody,
+  type StaffEditBody,
+  type StaffUser,
+} from '@/core/backend/staff';
 
 export type StaffInfo = Phone & {
   name: string;
@@ -26,6 +32,15 @@ export function staffInfo(stored?: StaffUser): StaffInfo {
     roles: choicesOf(roles.map(({ roleId, role }) => ({ id: roleId, name: role?.name }))),
   };
 }
+
+/**
+ * Without the roles that were deleted since: the backend saves no member who is given one. Where the offer is cut off,
+ * it may lack others too.
+ */
+export const rolesLeft = (held: Choice[], offered?: Choice[]) =>
+  !offered || offered.length === mostRoles
+    ? held
+    : held.filter((role) => offered.some(({ value }) => value === role.value));
 
 export const timeZones = (stored?: string) =>
   withStored([{ value: 'Europe/Istanbul', label: 'Europe/Istanbul' }], stored);
