@@ -241,12 +241,19 @@ const ScreenCustomerEditSummary = {
   networkingProcessTitles: { editCustomer: 'Edit Customer' },
 };
 
+const missing = {
+  title: "This customer can't be edited:",
+  owner: 'There is no user account.',
+  billingAddress: 'There is no billing address.',
+  billingCountry: 'The billing address has no country.',
+};
+
 const ScreenCustomerEditWizard = {
   components: {
     ...ScreenCustomerAddWizard.components,
     TotalInfoBox: { totalSubscriptionFee: 'Total  Subscription Fee', monthly: 'Monthly', yearly: 'Yearly' },
   },
-  ScreenCustomerEditGeneralInfo: ScreenCustomerAddGeneralInfo,
+  ScreenCustomerEditGeneralInfo: { ...ScreenCustomerAddGeneralInfo, missing },
   ScreenCustomerEditSubscriptionPackages: ScreenCustomerAddSubscriptionPackages,
   ScreenCustomerEditSummary,
   ScreenCustomerEditWizardFinish: ScreenCustomerAddWizardFinish,

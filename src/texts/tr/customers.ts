@@ -241,6 +241,14 @@ const ScreenCustomerEditSummary = {
   networkingProcessTitles: { editCustomer: 'Müşteri Düzenleme' },
 };
 
+/** Why a stored customer can't be edited. */
+const missing = {
+  title: 'Bu müşteri düzenlenemez:',
+  owner: 'Kullanıcı hesabı yok.',
+  billingAddress: 'Fatura adresi yok.',
+  billingCountry: 'Fatura adresinin ülkesi yok.',
+};
+
 const ScreenCustomerEditWizard = {
   components: {
     ...ScreenCustomerAddWizard.components,
@@ -257,7 +265,7 @@ const ScreenCustomerEditWizard = {
       ...priceNotes,
     },
   },
-  ScreenCustomerEditGeneralInfo: ScreenCustomerAddGeneralInfo,
+  ScreenCustomerEditGeneralInfo: { ...ScreenCustomerAddGeneralInfo, missing },
   ScreenCustomerEditSubscriptionPackages: ScreenCustomerAddSubscriptionPackages,
   ScreenCustomerEditSummary,
   ScreenCustomerEditWizardFinish: ScreenCustomerAddWizardFinish,

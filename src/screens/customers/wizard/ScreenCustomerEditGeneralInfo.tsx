@@ -1,4 +1,6 @@
+import { NothingThere } from '@/components/loading/NothingThere';
 import { useLoad } from '@/components/loading/useLoad';
+import { WizardStep } from '@/components/wizard/WizardStep';
 import type { Customer } from '@/core/backend/records';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useTexts } from '@/texts/texts';
@@ -36,8 +38,17 @@ export function ScreenCustomerEditGeneralInfo({ navigation, route }: ScreenProps
   );
   const customer = useLoad(() => loadCustomerToEdit(route.params.customer.item.id));
 
+  if (Array.isArray(customer.data)) {
+    const { title, ...lines } = texts.missing;
+    return (
+      <WizardStep texts={{ title: texts.title, cancel: texts.cancel }}>
+        <NothingThere text={[title, ...customer.data.map((part) => lines[part])].join('\n')} />
+      </WizardStep>
+    );
+  }
+  const { customerInfo: initial, currentPackage: current } = customer.data ?? {};
+
   const next = (customerInfo: CustomerEditInfo) => {
-    const current = customer.data?.currentPackage;
     const data = { customerInfo, packages: packagesDataTemplate };
     navigation.navigate('ScreenCustomerEditSubscriptionPackages', {
       ...route.params,
@@ -45,13 +56,5 @@ export function ScreenCustomerEditGeneralInfo({ navigation, route }: ScreenProps
     });
   };
 
-  return (
-    <GeneralInfo
-      texts={texts}
-      rows={rows}
-      initial={customer.data?.customerInfo}
-      load={customer}
-      onContinue={next}
-    />
-  );
+  return <GeneralInfo texts={texts} rows={rows} initial={initial} load={customer} onContinue={next} />;
 }

@@ -40,19 +40,25 @@ export function formatCustomerInfo(customer: Customer, billing: Address, country
   };
 }
 
+/** What can't be typed in here, and an edit can't do without. */
+export type Missing = 'owner' | 'billingAddress' | 'billingCountry';
+
 export type CustomerToEdit = { customerInfo: CustomerEditInfo; currentPackage?: SubscriptionPackage };
 
-/** Reads afresh what the edit wizard begins with; nothing when a part of it can't be read. */
-export async function loadCustomerToEdit(id: string): Promise<CustomerToEdit | undefined> {
+/** Reads afresh what the edit wizard begins with, or what the customer lacks; nothing when a part can't be read. */
+export async function loadCustomerToEdit(id: string): Promise<CustomerToEdit | Missing[] | undefined> {
   const customer = await record(_getCustomerDetails(id));
-  const billing = customer && billingAddress(customer);
-  if (!billing || !customer.owner) return undefined;
+  if (!customer) return undefined;
+  const billing = billingAddress(customer);
+  if (!billing || !customer.owner)
+    return [...(customer.owner ? [] : ['owner' as const]), ...(billing ? [] : ['billingAddress' as const])];
 
   const [countries, subscriptions] = await Promise.all([
     rows(_getCountryName({ countryId: billing.countryId ?? '' })),
     rows(_getCustomerKorvaneSubscription({ customerId: id })),
   ]);
-  if (!countries?.[0] || !subscriptions) return undefined;
+  if (!countries || !subscriptions) return undefined;
+  if (countries.length === 0) return ['billingCountry'];
   return {
     customerInfo: formatCustomerInfo(customer, billing, countries[0].name ?? ''),
     currentPackage: subscriptions[0]?.subscriptionPackage,
