@@ -1,7 +1,5 @@
-import { useIsFocused } from '@react-navigation/native';
-import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { createStackNavigator, Header, type StackNavigationOptions } from '@react-navigation/stack';
 import { BackButton } from '@/components/kit/BackButton';
-import { FirstMoment } from '@/components/kit/FirstMoment';
 import { InsideBars } from '@/components/kit/InsideBars';
 import { View } from '@/components/kit/kit';
 import { ScreenBoundary } from '@/components/loading/ScreenBoundary';
@@ -10,12 +8,19 @@ import { hasHeader, routeNames, type RouteName } from '@/core/navigation/routes'
 import { stackRouteParams, type GetScreen } from '@/core/navigation/screen';
 import { useTexts } from '@/texts/texts';
 import { mainStack } from './registry';
+import { ScreensFirstMoment } from './ScreensFirstMoment';
 import { TabNavigators } from './TabNavigators';
 
 const Stack = createStackNavigator<Record<string, any>>();
 const isIos = stackRouteParams.Platform === 'ios';
 
 const screenOptions: StackNavigationOptions = {
+  header: (header) => (
+    <View>
+      <Header {...header} />
+      <ScreensFirstMoment route={header.route} />
+    </View>
+  ),
   headerTintColor: ColorTheme.navigationHeaderShadowTintColor,
   headerStyle: {
     height: isIos ? 100 : 60,
@@ -41,7 +46,7 @@ export function RootStack() {
       screenLayout={({ children, ...screen }) => (
         <InsideBars top={hasHeader(screen.route.name as RouteName)}>
           <ScreenBoundary {...screen}>{children}</ScreenBoundary>
-          <ScreensFirstMoment />
+          <ScreensFirstMoment route={screen.route} />
         </InsideBars>
       )}
     >
@@ -57,6 +62,3 @@ export function RootStack() {
     </Stack.Navigator>
   );
 }
-
-/** Tabs change without it, so that whoever knows the way can press on at once. */
-const ScreensFirstMoment = () => <FirstMoment inFront={useIsFocused()} />;

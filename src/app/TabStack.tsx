@@ -19,6 +19,7 @@ import {
   type DetailStackTable,
 } from './detailTabs';
 import { CustomerScreens, TechnicServiceScreens } from './registry';
+import { ScreensFirstMoment } from './ScreensFirstMoment';
 
 type Details = {
   table: DetailStackTable;
@@ -37,7 +38,12 @@ function TabStack({ list, details }: Props) {
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
-      screenLayout={({ children, ...screen }) => <ScreenBoundary {...screen}>{children}</ScreenBoundary>}
+      screenLayout={({ children, ...screen }) => (
+        <>
+          <ScreenBoundary {...screen}>{children}</ScreenBoundary>
+          <ScreensFirstMoment route={screen.route} />
+        </>
+      )}
     >
       <Stack.Screen name={list.name} getComponent={list.getComponent} initialParams={initialParams} />
       {Object.entries(details).map(([name, { table, id }]) => (
