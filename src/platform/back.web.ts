@@ -25,11 +25,13 @@ export function followBackButton(goBack: () => boolean) {
     // With no page before this one the user is still here, and the next press needs an entry again.
     window.addEventListener('pointerdown', keepEntry, { once: true });
   });
-  window.addEventListener('keydown', ({ key }) => {
+  const onKey = ({ key }: KeyboardEvent) => {
     if (key !== 'Escape') return;
-    const field = document.querySelector<HTMLElement>('input:focus, textarea:focus');
-    // What is typed in would be lost with the screen. As on a phone, the first press only leaves the field.
-    if (field && handlers.length === 1) field.blur();
+    // As on a phone, where the first press only puts the keyboard away. What is typed in would be lost with the screen.
+    const field = document.querySelector<HTMLElement>(':read-write:focus');
+    if (field) field.blur();
     else press();
-  });
+  };
+  // Text fields let no key get beyond them.
+  window.addEventListener('keydown', onKey, { capture: true });
 }
