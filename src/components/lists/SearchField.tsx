@@ -9,9 +9,6 @@ export function SearchField(input: Omit<ComponentProps<typeof Input>, 'inputStyl
   const sizes = useSizes(designValues);
   return (
     <View style={[styles.box, sizes.searchBoxSize]}>
-      <View style={[styles.icon, sizes.searchIconBoxSize]}>
-        <SvgIconSearchLight />
-      </View>
       <Input
         accessibilityLabel={input.placeholder}
         inputStyle={styles.input}
@@ -20,19 +17,22 @@ export function SearchField(input: Omit<ComponentProps<typeof Input>, 'inputStyl
         returnKeyType="search"
         {...input}
       />
+      <View style={[styles.icon, sizes.searchIconBoxSize]}>
+        <SvgIconSearchLight />
+      </View>
     </View>
   );
 }
 
 const designValues = [
   { variableName: 'searchBoxSize', values: { modelWidth: 336, modelHeight: 50, modelMarginBottom: 15 } },
-  // The field begins a little before its text: a browser frames it while it has the focus.
-  { variableName: 'searchIconBoxSize', values: { modelWidth: 54, modelHeight: 50, modelMarginRight: -8 } },
-  { variableName: 'searchTextSize', values: { modelFontSize: 12, modelMarginLeft: 8 } },
+  { variableName: 'searchIconBoxSize', values: { modelWidth: 54, modelHeight: 50 } },
+  { variableName: 'searchTextSize', values: { modelFontSize: 12, modelMarginLeft: 54 } },
 ] as const;
 
 const styles = StyleSheet.create({
-  box: { flexDirection: 'row', alignSelf: 'center', borderRadius: 5, backgroundColor: palette.box },
-  icon: { alignItems: 'center', justifyContent: 'center' },
-  input: { flex: 1, color: palette.white },
+  box: { alignSelf: 'center' },
+  // A browser frames what has the focus: the picture stands in the field.
+  icon: { position: 'absolute', alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
+  input: { flex: 1, borderRadius: 5, backgroundColor: palette.box, color: palette.white },
 });
