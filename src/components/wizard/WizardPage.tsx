@@ -4,7 +4,7 @@ import { SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
 import { Loading } from '@/components/loading/Loading';
 import { wizardStart as colors, type ButtonColors } from '@/components/theme/records';
 import type { IconProps } from '@/core/icons/icon';
-import { useSizes } from '@/core/sizes/sizes';
+import { leastHeight, useSizes } from '@/core/sizes/sizes';
 
 type Props = {
   picture: ComponentType<IconProps>;
@@ -28,11 +28,11 @@ export function WizardPage({ picture: Picture, title, description, button, quiet
     );
   return (
     <SafeAreaView style={styles.page}>
-      <View style={[styles.picture, sizes.pictureSize]}>
-        <Picture width="100%" height="100%" />
-      </View>
-      <View style={[styles.titleBox, sizes.titleBoxSize]}>
+      <View style={leastHeight(sizes.titleBoxSize)}>
         <Text text={title} style={[styles.title, sizes.titleSize]} />
+      </View>
+      <View style={[styles.picture, sizes.pictureSize]}>
+        <Picture width="100%" height="100%" viewBox={belowTitle} />
       </View>
       <View style={styles.rest}>
         <Text text={description} style={[styles.description, sizes.descriptionSize]} />
@@ -59,11 +59,21 @@ export function WizardPage({ picture: Picture, title, description, button, quiet
   );
 }
 
+/** The drawings keep their upper part free for a title. One may be long, so it takes its own room. */
+const belowTitle = '0 115 266 277';
+
 const designValues = [
-  { variableName: 'pictureSize', values: { modelHeight: 415, modelMarginTop: 50 } },
+  { variableName: 'pictureSize', values: { modelHeight: 293 } },
   {
+    // Two lines high: most titles have as many.
     variableName: 'titleBoxSize',
-    values: { modelWidth: 310, modelMarginTop: 80, modelMarginRight: 20, modelMarginLeft: 20 },
+    values: {
+      modelWidth: 310,
+      modelHeight: 90,
+      modelMarginTop: 80,
+      modelMarginRight: 20,
+      modelMarginLeft: 20,
+    },
   },
   { variableName: 'titleSize', values: { modelFontSize: 32 } },
   {
@@ -91,7 +101,6 @@ const designValues = [
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
   picture: { width: '100%', flexShrink: 1 },
-  titleBox: { position: 'absolute', top: 0, left: 0 },
   title: { fontWeight: '600', color: colors.title },
   rest: { flexGrow: 1 },
   description: { textAlign: 'center', color: colors.description },
