@@ -61,7 +61,11 @@ export function TopBarComponent({ state, descriptors, navigation, topComponentDa
               : [styles.title, sizes.titleTextSize]
           }
         />
-        <Text text={text} style={[styles.lower, isService && { color: textColor }, sizes.lowerTextSize]} />
+        <Text
+          text={text}
+          numberOfLines={1}
+          style={[styles.lower, isService && { color: textColor }, sizes.lowerTextSize]}
+        />
       </TouchableOpacity>
     </TopPanel>
   );

@@ -28,7 +28,7 @@ export function PhoneField(props: Props) {
   const atHome = value.phoneCode === homeCode;
 
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, sizes.rowSize]}>
       <LabelledDropdown
         title={texts.countryCode}
         choices={codes.map((code) => ({ label: code, value: code }))}
@@ -36,8 +36,8 @@ export function PhoneField(props: Props) {
         disabled={disabled}
         onChoose={(phoneCode) => onChange({ ...value, phoneCode })}
         look={look}
-        fieldSize={sizes.phoneCodeFieldSize}
-        style={sizes.phoneCodeSize}
+        fieldSize={styles.codeField}
+        style={{ minWidth: sizes.phoneCodeSize.width }}
       >
         <View style={[styles.code, sizes.codeSize]}>
           {atHome ? <SvgIconTrFlag /> : <Text text={value.phoneCode} style={{ color: look.text }} />}
@@ -54,20 +54,24 @@ export function PhoneField(props: Props) {
         }
         keyboardType="phone-pad"
         look={look}
-        fieldSize={sizes.phoneNumberFieldSize}
+        fieldSize={styles.numberField}
+        style={styles.number}
       />
     </View>
   );
 }
 
 const designValues = [
+  { variableName: 'rowSize', values: { modelWidth: 335 } },
   { variableName: 'phoneCodeSize', values: { modelWidth: 83 } },
-  { variableName: 'phoneCodeFieldSize', values: { modelWidth: 83, modelHeight: 50 } },
-  { variableName: 'phoneNumberFieldSize', values: { modelWidth: 237, modelHeight: 50 } },
   { variableName: 'codeSize', values: { modelMarginLeft: 12 } },
 ] as const;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  row: { flexDirection: 'row', alignItems: 'flex-end', gap: 15 },
+  // As wide as its title, which is long in some languages. The number takes the rest.
+  codeField: { width: 'auto' },
+  number: { flex: 1 },
+  numberField: { width: '100%' },
   code: { justifyContent: 'center' },
 });
