@@ -108,7 +108,7 @@ const newCustomer = {
   Adı: 'Ayşe Nur',
   Soyadı: 'Demirci',
   'Hesap Adı': 'Nehir Otel',
-  'Telefon Numarası': '5321234567',
+  'Telefon Numarası': '05321234567',
 };
 
 async function createCustomer(page: Page, email = 'ayse@nehir.example') {
@@ -195,6 +195,20 @@ test('editing changes what was changed and nothing else', async ({ openApp, page
     owner: { update: { phoneNumber: '+90 500 200 10 10' } },
   });
   expect(Object.keys(body)).toEqual(['name', 'title', 'status', 'currency', 'owner', 'addresses', 'type']);
+});
+
+test('an edit that a customer lacks something for says what, and offers no retry', async ({ openApp, page }) => {
+  await openApp();
+  await openCustomers(page);
+  for (const [customer, missing] of [
+    [4, 'Fatura adresi yok.'],
+    [6, 'Kullanıcı hesabı yok.'],
+  ] as const) {
+    await page.getByRole('button', { name: 'Düzenle' }).nth(customer).press('Enter');
+    await expect(page.getByText(missing)).toBeVisible();
+    for (const name of ['Yenile', 'DEVAM']) await expect(page.getByRole('button', { name })).toHaveCount(0);
+    await press(page, 'VAZGEÇ');
+  }
 });
 
 test('a number from abroad is kept by an edit, also after a look at the home code', async ({

@@ -1,5 +1,7 @@
 import type { Route } from '@playwright/test';
 import { expect, test } from './app';
+import { openDevices, openTickets, press, sheet, showTab } from './steps';
+import { pressTwice } from './timers';
 
 const customerList = { path: '/v1/queries', body: { model: 'CUSTOMER', skip: 0 } };
 const rows = (...data: object[]) => ({
@@ -124,4 +126,39 @@ test('a deletion whose reply is lost succeeds when it is repeated, also where th
   await page.getByRole('button', { name: 'Yenile' }).click();
   await expect(page.getByText('Ömer Fidanlı')).toBeVisible();
   await expect(page.getByText('Nazlı Çelebioğlu')).toHaveCount(0);
+});
+
+test('a double press on the back arrow leaves one page, under a top bar and under a header', async ({
+  openApp,
+  page,
+}) => {
+  await openApp();
+  const back = page.getByRole('button', { name: 'Geri', exact: true });
+  await openDevices(page, 'Yakamoz Pastanesi Merkez');
+  await page.getByText('Alarm Paneli', { exact: true }).click();
+  await expect(page.getByText('Cihaz Tipi')).toBeVisible();
+  await pressTwice(back);
+  await expect(page.getByRole('tab', { name: 'Yakamoz Pastanesi Merkez' })).toBeVisible();
+
+  await showTab(page, 'Ana Sayfa');
+  await page.getByRole('button', { name: 'Merhaba,' }).click();
+  for (const name of ['Personel Yönetimi', 'ROLLER', 'YENİ ROL']) await press(page, name);
+  await expect(page.getByLabel('Rol Adı')).toBeVisible();
+  await pressTwice(back);
+  await expect(page.getByText('Filo Takibi')).toBeVisible();
+});
+
+test('Escape leaves a text field first, and then closes the sheet around it', async ({ openApp, page }) => {
+  await openApp();
+  await openTickets(page);
+  await press(page, 'Ekle');
+  await page.getByRole('combobox', { name: 'Müşteri' }).click();
+  const search = sheet(page).getByRole('textbox');
+  await search.fill('fidan');
+  await search.press('Escape');
+  await expect(search).not.toBeFocused();
+  await expect(search).toHaveValue('fidan');
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(page.getByRole('combobox', { name: 'Müşteri' })).toBeVisible();
 });

@@ -102,3 +102,13 @@ for (const { deviceType, part, lists, brand, model, fields, config, edited } of 
     expect(update?.body).toEqual({ ...body, config: { ...body.config, ...edited } });
   });
 }
+
+test('a pair of a MAC address is corrected where it stands', async ({ openApp, page }) => {
+  await openApp();
+  await startDevice(page, 'Yakamoz Pastanesi Depo', networkSwitch.deviceType);
+  await type(page, 'Cihaz MAC Adresi', '02005e1000aa');
+  const field = page.getByLabel('Cihaz MAC Adresi');
+  for (const key of ['Home', 'ArrowRight', 'ArrowRight', 'ArrowRight', 'Delete', 'Delete', 'b', '7'])
+    await field.press(key);
+  await expect(field).toHaveValue('02:B7:5E:10:00:AA');
+});

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, stored, test, type Sandbox } from './app';
+import { callBackend, expect, stored, test, type Sandbox } from './app';
 import { choose, press } from './steps';
 
 /** An entry of the main screen's drawer. */
@@ -110,6 +110,27 @@ test('an edit changes nothing but what was changed', async ({ openApp, page, san
       status: 'PASSIVE',
     },
   ]);
+});
+
+test('a member is saved without the roles that were deleted since', async ({ openApp, page, sandbox }) => {
+  await openApp();
+  await open(page, 'Personel Yönetimi');
+  await press(page, 'ROLLER');
+  await page.getByText('Saha Ekibi', { exact: true }).click();
+  await press(page, 'Rolü Sil');
+  await press(page, 'SİL');
+  await expect(page.getByText('Saha Ekibi', { exact: true })).toHaveCount(0);
+  await press(page, 'Geri');
+  await expect.poll(async () => (await sandbox.queries('USER')).length).toBe(2);
+
+  // Somebody else deletes one too.
+  const [role] = await stored(page, 'ROLE', { name: 'Stajyer' });
+  await callBackend(page, 'DELETE', `/roles/${role.id}`, {});
+  await page.getByText('Tülin Yağızer').click();
+  await press(page, 'DÜZENLE');
+  await press(page, 'KAYDET');
+  await expect(page.getByRole('button', { name: 'Tülin Yağızer' })).toBeVisible();
+  expect((await sent(sandbox, 'PATCH', '/v1/users/')).map(({ roleIds }) => roleIds)).toEqual([[]]);
 });
 
 test('the staff comes ten at a time, and begins anew after a change', async ({ openApp, page, sandbox }) => {
