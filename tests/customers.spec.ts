@@ -197,7 +197,10 @@ test('editing changes what was changed and nothing else', async ({ openApp, page
   expect(Object.keys(body)).toEqual(['name', 'title', 'status', 'currency', 'owner', 'addresses', 'type']);
 });
 
-test('an edit that a customer lacks something for says what, and offers no retry', async ({ openApp, page }) => {
+test('an edit that a customer lacks something for says what, and offers no retry', async ({
+  openApp,
+  page,
+}) => {
   await openApp();
   await openCustomers(page);
   for (const [customer, missing] of [

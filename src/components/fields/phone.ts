@@ -21,9 +21,12 @@ export function splitPhone(text = ''): Phone {
 
 /** What a field for a number from home holds when `text` was typed or pasted over the number before. */
 export function typedAtHome(text: string, before: string) {
-  const number = withoutMarks(text).replace(/^(\+90)?0*/, '');
+  const typed = withoutMarks(text).replace(/^\+90/, '');
+  // Who deletes the first digit types another one, and needs a 0 behind it.
+  if (text.length < before.length) return typed;
+  const number = typed.replace(/^0/, '');
   // Cut to its ten digits, a longer one would pass for another number.
-  return number.length > 10 && text.length > before.length ? before : number;
+  return number.length > 10 ? before : number;
 }
 
 /** The number without its code, as it is written. */

@@ -1,4 +1,4 @@
-import { languages, staffFault, type StaffInfo } from './staffInfo';
+import { languages, rolesLeft, staffFault, type StaffInfo } from './staffInfo';
 
 const filled: StaffInfo = {
   name: 'Nehir',
@@ -25,4 +25,15 @@ test.each([
 test('a stored language is offered as it is stored', () => {
   expect(languages('TR').map(({ value }) => value)).toEqual(['TR', 'en']);
   expect(languages('de').map(({ value }) => value)).toEqual(['tr', 'en', 'de']);
+});
+
+test('a role that is missing on a full list of offers may still be there', () => {
+  const roles = (count: number) => Array.from({ length: count }, (_, id) => ({ value: `${id}`, label: '' }));
+  const held = [
+    { value: '1', label: '' },
+    { value: 'old', label: '' },
+  ];
+  expect(rolesLeft(held, roles(49))).toEqual([held[0]]);
+  expect(rolesLeft(held, [])).toEqual([]);
+  for (const offered of [roles(50), undefined]) expect(rolesLeft(held, offered)).toEqual(held);
 });
