@@ -189,11 +189,7 @@ test('a step that was carried out counts, though its reply is lost', async ({ pa
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('a ticket that was read before its latest change comes too late', async ({
-  page,
-  openApp,
-  sandbox,
-}) => {
+test('a ticket that was read before its latest change comes too late', async ({ page, openApp, sandbox }) => {
   await openApp();
   await openTickets(page);
   const [ticket] = await stored(page, 'TICKET', { status: 'PLANNED' });

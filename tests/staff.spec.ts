@@ -173,8 +173,9 @@ test('a role keeps what it grants in order, and is made once', async ({ openApp,
 
   await page.getByText('Filo Takibi').click();
   await press(page, 'DÜZENLE');
-  await page.getByLabel('Sinyalleri Görme').last().click();
-  await page.getByLabel('Personeli Görme').last().click();
+  // The page beneath shows the same switches, but none that can be pressed.
+  for (const name of ['Sinyalleri Görme', 'Personeli Görme'])
+    await page.getByRole('switch', { name, disabled: false }).click();
   await press(page, 'KAYDET');
   await expect(page.getByText('Nöbetçi', { exact: true })).toBeVisible();
 
