@@ -17,9 +17,10 @@ async function addArea(page: Page, name: string) {
 
 const calls = ['**/v1/addresses', '**/v1/premises', '**/v1/areas/multiple'];
 
-for (const [fault, made] of [
-  ['is refused', false],
-  ['gets lost on the way back', true],
+for (const [fault, made, answered] of [
+  ['is refused', false, true],
+  ['gets lost on the way back', true, false],
+  ['fails after it was stored', true, true],
 ] as const) {
   test(`a save whose calls fail in turn leaves one premise when each ${fault}`, async ({ openApp, page }) => {
     await openApp();
@@ -37,7 +38,7 @@ for (const [fault, made] of [
         call,
         async (route) => {
           if (made) await route.fetch();
-          await (made ? route.abort() : route.fulfill({ status: 500, json: { success: false } }));
+          await (answered ? route.fulfill({ status: 500, json: { success: false } }) : route.abort());
         },
         { times: 1 },
       );

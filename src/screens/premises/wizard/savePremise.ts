@@ -50,7 +50,8 @@ function storeOnce<Body>(id: string | undefined, { make, change, find }: Request
 
     const failure: ServiceFailure =
       result.status === 'failed'
-        ? result
+        ? // The backend may also have failed after it had stored it.
+          { ...result, mayExist: !known && result.unanswered }
         : { status: 'failed', error: { message: defaultErrorText, code: 404 }, mayExist: !known };
     if (failure.mayExist) lost = { body, failure };
     return failure;
@@ -108,7 +109,7 @@ export function premiseSaver(customerId: string, premise?: Premise) {
       const areas = names.map((name) => ({ name, status: 'ACTIVE' as const, premise: place }));
       // An update changes the areas in their order and adds what is left over.
       const result = await (mayHaveAreas ? _updateAreas(areas) : _setAreas(areas));
-      if (result.status === 'failed' && result.mayExist) mayHaveAreas = true;
+      if (result.status === 'failed' && result.unanswered) mayHaveAreas = true;
       return result;
     },
   };
