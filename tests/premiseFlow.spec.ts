@@ -178,6 +178,14 @@ test('areas are added, renamed and deleted one by one', async ({ openApp, page, 
   await expect(page.getByRole('dialog')).toContainText('Alan Eklendi');
   await press(page, 'OK');
 
+  await press(page, 'YENİ ALAN EKLE');
+  await field(page, 'Alan Adı').fill('Kiler');
+  await page.route('**/v1/areas', async (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await press(page, 'EKLE');
+  await expect(page.getByRole('dialog')).toContainText('İşlem yapılmış olabilir');
+  await press(page, 'LİSTEYE GİT');
+  await expect(page.getByText('Kiler')).toBeVisible();
+
   await page.getByRole('button', { name: 'Düzenle', exact: true }).last().press('Enter');
   await field(page, 'Alan Adı').fill('Balkon');
   await press(page, 'KAYDET');
@@ -185,6 +193,7 @@ test('areas are added, renamed and deleted one by one', async ({ openApp, page, 
   await expect(page.getByText('Balkon')).toBeVisible();
   expect((await bodies(sandbox, '/v1/areas')).map(({ method, body }) => [method, body.name])).toEqual([
     ['POST', 'Teras'],
+    ['POST', 'Kiler'],
     ['PATCH', 'Balkon'],
   ]);
 

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Alert, KeyboardAvoidingView, SafeAreaView, StyleSheet } from '@/components/kit/kit';
 import { SaveButton } from '@/components/kit/SaveButton';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { lostReplyIn } from '@/components/sheets/useLostReply';
 import { useSheet } from '@/components/sheets/useSheet';
 import { ColorTheme } from '@/components/theme/theme';
 import { _setArea, _updateArea, type AreaPayload } from '@/core/backend/premises';
@@ -35,6 +36,8 @@ export function ScreenPremiseZoneForm({ navigation, route }: ScreenProps<ZoneFor
 
   useEffect(() => navigation.setOptions({ title: words.title }), [navigation, words]);
 
+  const toList = () => returnTo('ScreenPremiseZones');
+
   const save = useSend(async () => {
     if (!name) {
       notice.show({ BottomSheetIconKey: BottomSheetIconKeys.error, description: fillAllFields });
@@ -48,12 +51,13 @@ export function ScreenPremiseZoneForm({ navigation, route }: ScreenProps<ZoneFor
         BottomSheetIconKey: BottomSheetIconKeys.warning,
         title: words.failed,
         description: failureText(result, pleaseTryAgainLater),
+        ...lostReplyIn(getTextSection('tr', 'lostReply'))(result, toList),
         cancelButtonText: okay,
       });
       return;
     }
     Alert.alert('Başarılı', words.done);
-    returnTo('ScreenPremiseZones');
+    toList();
   });
 
   return (
