@@ -125,10 +125,16 @@ test.describe('the parts of a panel', () => {
     const device = await panelOf(page);
     const { partitions } = device.config;
     const [, door] = Object.entries<any>(partitions[1].zones)[0];
+    const areas = { path: '/v1/queries', body: { model: 'AREA' } };
+    await sandbox.replyWith({ request: areas, reply: { status: 500 }, times: 1 });
     await openRoute(page, 'ScreenDeviceZoneForm', {
       device,
       zone: { ...door, zoneKey: '1', partitionKey: '1' },
     });
+    await press(page, 'TAMAM');
+    const area = page.getByRole('combobox', { name: 'Bulunduğu Alan' });
+    await area.filter({ hasText: door.area_name }).filter({ hasText: 'tekrar deneyin' }).click();
+    await expect(area).toHaveText(door.area_name);
     await choose(page, 'Bulunduğu Bölüm', 'Üst Kat');
     await page.getByLabel('Bölge Adı').fill('Balkon Kapısı');
     await press(page, 'KAYDET');

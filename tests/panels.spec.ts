@@ -186,8 +186,10 @@ test('a panel without a package is edited all the same, once its areas and packa
   await press(page, 'DEVAM');
   await expect(sheet(page)).toContainText('Beklenmeyen hata');
   await press(page, 'TAMAM');
+  await failOnce('AREA');
   await page.getByText('Bölüm 1').click();
-  await expect(page.getByRole('combobox')).not.toContainText('Giriş');
+  await page.getByRole('combobox').filter({ hasText: 'tekrar deneyin' }).click();
+  await expect(page.getByRole('combobox')).toContainText('Giriş');
   await press(page, 'İPTAL');
   await press(page, 'Yenile');
   await page.getByText('Bölüm 1').click();

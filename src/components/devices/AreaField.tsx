@@ -1,4 +1,5 @@
-import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
+import { LoadedDropdown } from '@/components/fields/LoadedDropdown';
+import type { Load } from '@/components/loading/useLoad';
 import { choicesOf } from '@/components/sheets/ChoiceParts';
 import type { Area } from '@/core/backend/records';
 
@@ -12,21 +13,25 @@ export type AreaTexts = {
 type Props = {
   title: string;
   texts: AreaTexts;
-  areas: Area[];
+  areas: Load<Area[]>;
   /** The area's id. */
   value?: string;
+  /** What the area is called where it is stored: it shows when the premise's own can't tell. */
+  name?: string;
   disabled?: boolean;
   onChoose: (area: Area) => void;
 };
 
 /** Chooses one of the premise's areas, for a part or for the device itself. */
-export function AreaField({ texts, areas, onChoose, ...field }: Props) {
+export function AreaField({ texts, areas, name, onChoose, ...field }: Props) {
   return (
-    <LabelledDropdown
+    <LoadedDropdown
       {...field}
+      load={areas}
       placeholder={texts.choose}
-      choices={choicesOf(areas)}
-      onChoose={(id) => onChoose(areas.find((area) => area.id === id)!)}
+      choices={choicesOf(areas.data)}
+      stored={name}
+      onChoose={(id) => onChoose(areas.data!.find((area) => area.id === id)!)}
       search={texts.search}
       empty={texts.dropDownPicker?.area.NOTHING_TO_SHOW}
     />

@@ -1,17 +1,17 @@
 import { useState, type ReactNode } from 'react';
 import { ItemList } from '@/components/lists/ItemList';
-import { useLoad } from '@/components/loading/useLoad';
+import type { Load } from '@/components/loading/useLoad';
 import type { StepTexts } from '@/components/packages/PackageStep';
 import { ItemSheet } from '@/components/sheets/ItemSheet';
 import { useDelete, type Deletion } from '@/components/sheets/useDelete';
 import { useFieldsWarning } from '@/components/sheets/useFieldsWarning';
 import { useSheet } from '@/components/sheets/useSheet';
-import { useToldRows } from '@/components/sheets/useToldRows';
 import { WizardStep } from '@/components/wizard/WizardStep';
-import { _getPremiseAreas } from '@/core/backend/premises';
+import type { Place } from '@/core/backend/premises';
 import type { Area, Numbered } from '@/core/backend/records';
 import { nextNumber, removeAndRenumber, type Part } from '@/core/devices/parts';
 import type { DeviceStepProps } from './deviceStep';
+import { SheetAreas, usePremiseAreas } from './premiseAreas';
 
 type Texts = StepTexts & {
   errorTitle?: string;
@@ -19,9 +19,7 @@ type Texts = StepTexts & {
   bottomSheet: { save: string; delete?: string; cancel: string };
 };
 
-export type Place = { premiseId: string; customerId: string };
-
-export type Sheet<Entry> = { entry: Entry; change: (changes: Partial<Entry>) => void; areas: Area[] };
+export type Sheet<Entry> = { entry: Entry; change: (changes: Partial<Entry>) => void; areas: Load<Area[]> };
 
 type Props<Entry extends object, Data extends Place> = DeviceStepProps<Data, Texts> & {
   progress: number;
@@ -40,16 +38,11 @@ type Props<Entry extends object, Data extends Place> = DeviceStepProps<Data, Tex
 /** One of the lists that a device is made of. Going back drops it, and the next visit begins anew. */
 export function PartStep<Entry extends object, Data extends Place>(props: Props<Entry, Data>) {
   const { texts, data, device, road, goOn, progress, name, part, row, add, sheetTitle, fields } = props;
-  const rowsOf = useToldRows(texts.errorTitle);
   const editor = useSheet(ItemSheet<Entry>);
   const deletion = useDelete();
   const warn = useFieldsWarning(texts.fillAllFieldsWarning ?? { description: '', close: '' });
 
-  const areas = useLoad(
-    (wanted) => rowsOf(_getPremiseAreas(data), wanted),
-    data.premiseId,
-    part.hasAreas ? undefined : [],
-  );
+  const areas = usePremiseAreas(data, texts.errorTitle, part.hasAreas ? undefined : []);
   const [changed, setChanged] = useState<Numbered<Entry>>();
   const list = changed ?? part.fromConfig({ config: device?.config, data, areas: areas.data });
   const numberOf = (entry: Entry) => Number(entry[part.numberKey]);
@@ -71,7 +64,11 @@ export function PartStep<Entry extends object, Data extends Place>(props: Props<
               if (asked) deletion.ask({ ...asked, onDeleted: remove });
               else remove();
             },
-      children: (item, change) => fields({ entry: item, change, areas: areas.data ?? [] }),
+      children: (item, change) => (
+        <SheetAreas place={data} known={areas.known}>
+          {(now) => fields({ entry: item, change, areas: now })}
+        </SheetAreas>
+      ),
     });
   };
 

@@ -2,9 +2,10 @@ import type { ComponentProps } from 'react';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
 import type { StepTexts } from '@/components/packages/PackageStep';
+import type { Place } from '@/core/backend/premises';
 import { AreaField, type AreaTexts } from './AreaField';
 import type { DeviceStepProps } from './deviceStep';
-import { PartStep, type Place } from './PartStep';
+import { PartStep } from './PartStep';
 
 type Switched = { is_active?: boolean | number; area_id?: string; area_name?: string };
 
@@ -70,6 +71,7 @@ export function SwitchedPartStep<Entry extends Switched, Data extends Place>(pro
                 disabled={!inUse}
                 areas={areas}
                 value={entry.area_id}
+                name={entry.area_name}
                 onChoose={({ id, name }) => set({ area_id: id, area_name: name })}
               />
             )}

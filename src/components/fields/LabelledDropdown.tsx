@@ -7,6 +7,8 @@ import { DropdownField, type DropdownLook } from './DropdownField';
 type Props<Value> = DropdownLook & {
   choices: SingleChoice<Value>[];
   value?: Value;
+  /** What the value is called where it isn't among the choices. */
+  stored?: string;
   onChoose: (value: Value) => void;
   /** The placeholder of the search field above the choices. */
   search?: string;
@@ -18,13 +20,13 @@ type Props<Value> = DropdownLook & {
 
 /** A titled field that opens a list to choose one value from. */
 export function LabelledDropdown<Value>(props: Props<Value>) {
-  const { choices, value, onChoose, search, empty, ...field } = props;
+  const { choices, value, stored, onChoose, search, empty, ...field } = props;
   const sheet = useSheet(ChoiceSheet<Value>);
 
   return (
     <DropdownField
       {...field}
-      text={choices.find((choice) => choice.value === value)?.label}
+      text={choices.find((choice) => choice.value === value)?.label ?? (stored || undefined)}
       onPress={() => sheet.show({ title: field.title, choices, value, onChoose, search, empty })}
     />
   );

@@ -1,24 +1,51 @@
-import type { ComponentProps } from 'react';
+import { useContext, type ComponentProps } from 'react';
+import { StyleSheet, Text, View } from '@/components/kit/kit';
 import type { Load } from '@/components/loading/useLoad';
+import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
 import { DropdownField, type DropdownLook } from './DropdownField';
 import { LabelledDropdown } from './LabelledDropdown';
+import { UsualLook } from './look';
 
 /** What the choices are made of. */
 type Loading = { load: Pick<Load<unknown>, 'state' | 'reload'> };
 
-/** Stands in for a field whose choices couldn't be loaded: a press tries again. */
-export function NotLoadedField({ load, ...field }: DropdownLook & Loading) {
-  const text = useTexts((table) => table.loadFailure.fieldHint);
-  return <DropdownField {...field} text={text} onPress={load.reload} />;
+/**
+ * Stands in for a field whose choices couldn't be loaded: a press tries again. What is `stored` stays in sight above the
+ * words that say so.
+ */
+export function NotLoadedField({ load, stored, ...field }: DropdownLook & Loading & { stored?: string }) {
+  const hint = useTexts((table) => table.loadFailure.fieldHint);
+  const usual = useContext(UsualLook);
+  const { text: color } = field.look ?? usual;
+  const sizes = useSizes(designValues);
+  return (
+    <DropdownField {...field} text={stored ? `${stored}, ${hint}` : hint} onPress={load.reload}>
+      {stored ? (
+        <View style={styles.lines}>
+          <Text text={stored} numberOfLines={1} style={[styles.stored, { color }, sizes.storedSize]} />
+          <Text text={hint} numberOfLines={1} style={[{ color }, sizes.hintSize]} />
+        </View>
+      ) : undefined}
+    </DropdownField>
+  );
 }
 
 type Props<Value> = ComponentProps<typeof LabelledDropdown<Value>> & Loading;
 
 /** A titled field for one of several values that have to be loaded first. Until they are there it doesn't open. */
 export function LoadedDropdown<Value>({ load, disabled, ...props }: Props<Value>) {
-  const { title, titleInside, look, fieldSize, style } = props;
+  const { title, titleInside, look, fieldSize, style, stored } = props;
   if (load.state === 'failed')
-    return <NotLoadedField {...{ load, title, titleInside, look, fieldSize, style }} />;
+    return <NotLoadedField {...{ load, title, titleInside, look, fieldSize, style, stored }} />;
   return <LabelledDropdown {...props} disabled={disabled || load.state === 'loading'} />;
 }
+
+const aside = { modelMarginLeft: 10, modelMarginRight: 10 };
+
+const designValues = [
+  { variableName: 'storedSize', values: { ...aside, modelFontSize: 16 } },
+  { variableName: 'hintSize', values: { ...aside, modelFontSize: 11 } },
+] as const;
+
+const styles = StyleSheet.create({ lines: { flexShrink: 1 }, stored: { fontWeight: '500' } });

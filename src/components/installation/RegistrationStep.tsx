@@ -4,17 +4,15 @@ import { AreaField } from '@/components/devices/AreaField';
 import { BrandFields } from '@/components/devices/BrandFields';
 import type { DeviceStepProps } from '@/components/devices/deviceStep';
 import { MacAddressField } from '@/components/devices/MacAddressField';
+import { usePremiseAreas } from '@/components/devices/premiseAreas';
 import { StyleSheet, Text } from '@/components/kit/kit';
-import { useLoad } from '@/components/loading/useLoad';
 import type { StepTexts } from '@/components/packages/PackageStep';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
-import { useToldRows } from '@/components/sheets/useToldRows';
 import { palette } from '@/components/theme/records';
 import { FormStep } from '@/components/wizard/FormStep';
 import { _addDevice, type CameraServiceRegistration } from '@/core/backend/cameras';
-import { _getPremiseAreas } from '@/core/backend/premises';
 import type { Models } from '@/core/devices/catalogue';
 import { macAddressPattern } from '@/core/devices/macAddress';
 import { useSend } from '@/core/navigation/useSend';
@@ -40,7 +38,6 @@ type Props = DeviceStepProps<Data, Texts> & {
 /** Describes a device that reports itself, and makes it known, which creates it. Of a stored one the address is kept. */
 export function RegistrationStep({ data, device, texts, goOn, brands, children }: Props) {
   const { deviceType, deviceName, serialNo, premiseId } = data;
-  const rowsOf = useToldRows();
   const failure = useFailureSheet();
   const notice = useSheet(AlertBottomSheet);
   const [form, setForm] = useState({
@@ -52,7 +49,7 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
   });
   const [registered, setRegistered] = useState<{ as: string; deviceId: string }>();
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
-  const areas = useLoad((wanted) => rowsOf(_getPremiseAreas(data), wanted));
+  const areas = usePremiseAreas(data);
 
   const registration: CameraServiceRegistration = {
     name: deviceName,
@@ -124,7 +121,7 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
       <AreaField
         title={texts.area}
         texts={{ choose: texts.choose }}
-        areas={areas.data ?? []}
+        areas={areas}
         value={form.areaId}
         onChoose={({ id }) => change({ areaId: id })}
       />

@@ -3,7 +3,7 @@ import { newest, ofCustomer, query, under, type Connection } from './query';
 import type { Area, Country, Premise } from './records';
 import { call, create, remove, type QueryResult, type RecordResult } from './results';
 
-type Place = { premiseId: string; customerId: string };
+export type Place = { premiseId: string; customerId: string };
 
 export type PremisePayload = {
   name: string;

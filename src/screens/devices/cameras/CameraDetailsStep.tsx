@@ -2,14 +2,12 @@ import { useState, type ReactNode } from 'react';
 import { AreaField } from '@/components/devices/AreaField';
 import { BrandFields } from '@/components/devices/BrandFields';
 import type { DeviceStepProps } from '@/components/devices/deviceStep';
+import { usePremiseAreas } from '@/components/devices/premiseAreas';
 import { StyleSheet, Text, TouchableOpacity } from '@/components/kit/kit';
-import { useLoad } from '@/components/loading/useLoad';
 import type { StepTexts } from '@/components/packages/PackageStep';
-import { useToldRows } from '@/components/sheets/useToldRows';
 import { palette } from '@/components/theme/records';
 import { WizardFields } from '@/components/wizard/WizardFields';
 import { WizardStep } from '@/components/wizard/WizardStep';
-import { _getPremiseAreas } from '@/core/backend/premises';
 import { useSizes } from '@/core/sizes/sizes';
 import { linkedBrands } from './cameras';
 
@@ -31,10 +29,9 @@ type Props = DeviceStepProps<{ premiseId: string; customerId: string }, Texts> &
 export function CameraDetailsStep({ children, more, complete = true, onDelete, ...step }: Props) {
   const { data, device, texts, goOn } = step;
   const sizes = useSizes(designValues);
-  const rowsOf = useToldRows();
   const [{ vendor, model }, setKind] = useState({ vendor: device?.vendor ?? '', model: device?.model ?? '' });
   const [areaId, setAreaId] = useState<string | undefined>(device?.config?.area_id);
-  const areas = useLoad((wanted) => rowsOf(_getPremiseAreas(data), wanted));
+  const areas = usePremiseAreas(data);
   const area = areas.data?.find(({ id }) => id === areaId);
 
   return (
@@ -63,7 +60,7 @@ export function CameraDetailsStep({ children, more, complete = true, onDelete, .
         <AreaField
           title={texts.areaDropDown.title}
           texts={{ choose: texts.choose }}
-          areas={areas.data ?? []}
+          areas={areas}
           disabled={!areas.data?.length}
           value={areaId}
           onChoose={({ id }) => setAreaId(id)}

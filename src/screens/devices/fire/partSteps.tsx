@@ -1,13 +1,11 @@
 import { useState } from 'react';
 import { AreaField } from '@/components/devices/AreaField';
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
+import { SheetAreas, usePremiseAreas } from '@/components/devices/premiseAreas';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
 import { ItemList } from '@/components/lists/ItemList';
-import { useLoad } from '@/components/loading/useLoad';
-import { useToldRows } from '@/components/sheets/useToldRows';
 import { WizardStep } from '@/components/wizard/WizardStep';
-import { _getPremiseAreas } from '@/core/backend/premises';
 import { observable, useObservable, type Observable } from '@/core/observable';
 import type { FireConnectionData } from './firePanel';
 import {
@@ -94,8 +92,7 @@ function DetectorsStep({
 }: DeviceStepProps<DetectorData, FireTexts['ScreenDeviceFireFormDetectorInfo']>) {
   const { panel } = data;
   const loops = useObservable(panel);
-  const rowsOf = useToldRows();
-  const areas = useLoad((wanted) => rowsOf(_getPremiseAreas(data), wanted));
+  const areas = usePremiseAreas(data);
   const openSheet = useItemSheet<FireDetectorEntry>([
     'loopNo',
     'detectorNo',
@@ -149,14 +146,19 @@ function DetectorsStep({
               value={detector.detectorType}
               onChoose={(detectorType) => change({ detectorType })}
             />
-            <AreaField
-              title={words.associatedArea}
-              texts={words}
-              disabled={!loopNo}
-              areas={areas.data ?? []}
-              value={detector.areaId}
-              onChoose={({ id, name = '' }) => change({ areaId: id, areaName: name })}
-            />
+            <SheetAreas place={data} known={areas.known}>
+              {(now) => (
+                <AreaField
+                  title={words.associatedArea}
+                  texts={words}
+                  disabled={!loopNo}
+                  areas={now}
+                  value={detector.areaId}
+                  name={detector.areaName}
+                  onChoose={({ id, name = '' }) => change({ areaId: id, areaName: name })}
+                />
+              )}
+            </SheetAreas>
           </>
         );
       },

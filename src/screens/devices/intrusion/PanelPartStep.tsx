@@ -1,9 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
 import type { AreaTexts } from '@/components/devices/AreaField';
 import type { DeviceStepProps } from '@/components/devices/deviceStep';
-import { PartStep, type Place, type Sheet } from '@/components/devices/PartStep';
+import { PartStep, type Sheet } from '@/components/devices/PartStep';
 import { LabelledInput } from '@/components/fields/LabelledInput';
 import type { StepTexts } from '@/components/packages/PackageStep';
+import type { Place } from '@/core/backend/premises';
 
 type Words = AreaTexts & Record<'save' | 'delete' | 'cancel' | 'titleAdd' | 'titleEdit' | 'enter', string>;
 

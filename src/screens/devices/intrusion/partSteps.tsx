@@ -1,9 +1,9 @@
 import { AreaField } from '@/components/devices/AreaField';
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
-import type { Place } from '@/components/devices/PartStep';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { destructive } from '@/components/theme/records';
+import type { Place } from '@/core/backend/premises';
 import type { Area } from '@/core/backend/records';
 import { deviceEdit, deviceForm } from '@/texts/sections';
 import type { TextTable } from '@/texts/texts';
@@ -63,6 +63,7 @@ function PartitionsStep(step: DeviceStepProps<Data, AnyPartitionTexts>) {
           texts={words}
           areas={areas}
           value={entry.area}
+          name={entry.areaName}
           onChoose={(area) => change(inArea(area))}
         />
       )}
@@ -107,6 +108,7 @@ function ZonesStep(step: DeviceStepProps<Data, ZoneTexts>) {
             texts={words}
             areas={areas}
             value={entry.area}
+            name={entry.areaName}
             disabled={entry.zoneType === 'UNUSED'}
             onChoose={(area) => change(inArea(area))}
           />

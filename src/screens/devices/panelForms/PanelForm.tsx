@@ -1,12 +1,14 @@
 import { useEffect, useState } from 'react';
+import { AreaField } from '@/components/devices/AreaField';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
 import { SaveButton } from '@/components/kit/SaveButton';
+import type { Load } from '@/components/loading/useLoad';
 import { BottomSheetIconKeys, type BottomSheetProps } from '@/components/sheets/AlertBottomSheet';
 import type { Choice } from '@/components/sheets/ChoiceParts';
 import { FormPage } from '@/components/wizard/FormPage';
 import { _changePanel } from '@/core/backend/devices';
-import type { Device, IntrusionDeviceConfig } from '@/core/backend/records';
+import type { Area, Device, IntrusionDeviceConfig } from '@/core/backend/records';
 import { reasonOf } from '@/core/backend/results';
 import type { PanelChange } from '@/core/devices/panelParts';
 import type { Navigation } from '@/core/navigation/screen';
@@ -22,8 +24,15 @@ export type PanelFormParams = {
 type Field = 'number' | 'name' | 'hardwareType' | 'partition' | 'area';
 export type PanelEntry = Record<Field, string>;
 
-/** A field without choices is typed. */
-type PanelField = { field: Field; title: string; choices?: Choice[] };
+/** A field with neither choices nor areas is typed. */
+type PanelField = {
+  field: Field;
+  title: string;
+  choices?: Choice[];
+  areas?: Load<Area[]>;
+  /** What the stored area is called. */
+  name?: string;
+};
 
 type Texts = Record<
   | 'add'
@@ -108,8 +117,20 @@ export function PanelForm({ navigation, params, texts, stored, fields, change }:
 
   return (
     <FormPage>
-      {shown.map(({ field, choices, ...look }) => {
+      {shown.map(({ field, choices, areas, name, ...look }) => {
         const set = (value: string) => setEntry((now) => ({ ...now, [field]: value }));
+        if (areas)
+          return (
+            <AreaField
+              key={field}
+              {...look}
+              texts={{ choose: texts.choose }}
+              areas={areas}
+              value={entry[field]}
+              name={name}
+              onChoose={({ id }) => set(id)}
+            />
+          );
         return choices ? (
           <LabelledDropdown
             key={field}

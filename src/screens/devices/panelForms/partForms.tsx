@@ -1,7 +1,5 @@
-import { useLoad } from '@/components/loading/useLoad';
+import { usePremiseAreas } from '@/components/devices/premiseAreas';
 import { choicesOf } from '@/components/sheets/ChoiceParts';
-import { useToldRows } from '@/components/sheets/useToldRows';
-import { _getPremiseAreas } from '@/core/backend/premises';
 import type { PanelZone } from '@/core/backend/records';
 import { changeOutput, changePartition, changeUser, changeZone, numbersFor } from '@/core/devices/panelParts';
 import type { ScreenProps } from '@/core/navigation/screen';
@@ -69,10 +67,8 @@ export function ScreenDeviceUserForm({ navigation, route: { params } }: ScreenPr
 
 /** The areas of the panel's premise. */
 function useAreas({ device }: PanelFormParams) {
-  const rowsOf = useToldRows();
   const { id: premiseId = '', customerId = '' } = device.premise ?? {};
-  const areas = useLoad((wanted) => rowsOf(_getPremiseAreas({ premiseId, customerId }), wanted));
-  return areas.data ?? [];
+  return usePremiseAreas({ premiseId, customerId });
 }
 
 type ZoneParams = PanelFormParams & { zone?: PanelZone & { zoneKey: string; partitionKey: string } };
@@ -117,11 +113,11 @@ export function ScreenDeviceZoneForm({ navigation, route: { params } }: ScreenPr
             Object.entries(config.partitions ?? {}).map(([id, partition]) => ({ id, name: partition?.name })),
           ),
         },
-        { field: 'area', title: texts.locatedArea, choices: choicesOf(areas) },
+        { field: 'area', title: texts.locatedArea, areas, name: zone?.area_name },
       ]}
       change={({ number, partition, name, hardwareType, area }) => {
         // An area that the premise has no more keeps the name that is stored with it.
-        const area_name = areas.find(({ id }) => id === area)?.name ?? zone?.area_name;
+        const area_name = areas.data?.find(({ id }) => id === area)?.name ?? zone?.area_name;
         const changed = { area_id: area, area_name, hardware_type: hardwareType, name };
         return changeZone({ number, partition, zone: changed }, zone?.zoneKey);
       }}
@@ -150,7 +146,7 @@ export function ScreenDevicePartitionForm({ navigation, route: { params } }: Scr
       stored={partition && { name: partition.name ?? '', area: partition.areaId ?? '' }}
       fields={() => [
         { field: 'name', title: texts.partitionName },
-        { field: 'area', title: texts.partitionArea, choices: choicesOf(areas) },
+        { field: 'area', title: texts.partitionArea, areas },
       ]}
       change={({ name, area }) => changePartition({ name, areaId: area }, partition?.key)}
     />

@@ -1,8 +1,8 @@
 import { DevicePackageStep } from '@/components/devices/DevicePackageStep';
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
-import type { Place } from '@/components/devices/PartStep';
 import { summaryOf } from '@/components/devices/summaryOf';
 import { SwitchedPartStep, type SwitchedTexts } from '@/components/devices/SwitchedPartStep';
+import type { Place } from '@/core/backend/premises';
 import { activeCount } from '@/core/devices/parts';
 import type { DevicePackageSection } from '@/core/devices/payloads';
 import { deviceEdit, deviceForm } from '@/texts/sections';
