@@ -4,16 +4,21 @@ import { openPremise, openPremises, press, showTab } from './steps';
 
 const card = (page: Page, text: string) => page.getByRole('button', { name: text });
 
-test('a full package and a question without an answer are told apart', async ({ openApp, page, sandbox }) => {
+test('a full package and a question that fails are told apart', async ({ openApp, page, sandbox }) => {
   await openApp();
   await openPremises(page);
   const check = { path: '/v1/packageCheck' };
 
-  await sandbox.replyWith({ request: check, reply: { none: true }, times: 1 });
-  await press(page, 'YENI MEKAN EKLE');
-  await expect(page.getByRole('dialog')).toContainText('İşlem Yapılamadı');
-  await press(page, 'TAMAM');
-  await expect(page.getByRole('dialog')).toBeHidden();
+  for (const [reply, reason] of [
+    [{ none: true }, 'İşlem Yapılamadı'],
+    [{ status: 403 }, 'Beklenmeyen hata'],
+  ] as const) {
+    await sandbox.replyWith({ request: check, reply, times: 1 });
+    await press(page, 'YENI MEKAN EKLE');
+    await expect(page.getByRole('dialog')).toContainText(reason);
+    await press(page, 'TAMAM');
+    await expect(page.getByRole('dialog')).toBeHidden();
+  }
 
   await sandbox.replyWith({ request: check, reply: { body: { success: false } }, times: 1 });
   await press(page, 'YENI MEKAN EKLE');

@@ -7,8 +7,8 @@ import { useSheet } from './useSheet';
 type LimitTexts = { title: string; description: string; cancelButtonText?: string };
 
 /**
- * Asks whether the customer's package allows one more. A no shows the limit; a request that came to nothing says so and
- * blames no package.
+ * Asks whether the customer's package allows one more. A no shows the limit; a request that failed says why and blames no
+ * package.
  */
 export function usePackageGate(limit: LimitTexts) {
   const screen = useNavigation();
@@ -20,8 +20,10 @@ export function usePackageGate(limit: LimitTexts) {
     // Who has gone elsewhere meanwhile isn't called back.
     if (!screen.isFocused()) return false;
     if (result.status === 'succeed') return true;
-    if (result.unanswered) failure.answer(result);
-    else notice.show({ BottomSheetIconKey: BottomSheetIconKeys.warning, ...limit });
+    // Only a plain no speaks of the package: an error, also one of the request itself, has its own reason.
+    if (result.response?.success === false)
+      notice.show({ BottomSheetIconKey: BottomSheetIconKeys.warning, ...limit });
+    else failure.answer(result);
     return false;
   };
 }
