@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, stored, test, type Sandbox } from './app';
+import { callBackend, expect, stored, test, type Sandbox } from './app';
 import { choose, openCustomer, press, showTab } from './steps';
 
 /** The factory has twelve cameras; its mill has none. */
@@ -136,11 +136,16 @@ test('only the devices that a bought package missed are tried again', async ({ o
   await expect(page.getByRole('dialog')).toContainText('bağlanamadı: Silo 2.');
   await press(page, 'TAMAM');
 
+  // What is tied to the package stays on the list, also on another visit.
   await press(page, 'GERİ');
-  // What is tied to the package takes up its room, whatever the list says.
-  await page.getByRole('button', { name: 'SİL', exact: true }).first().click();
+  await press(page, 'SİL');
   await page.getByRole('dialog').getByRole('button', { name: 'SİL', exact: true }).click();
-  await expect(page.getByText('Silo 1')).toHaveCount(0);
+  await expect(page.getByText('Silo 2')).toHaveCount(0);
+  await press(page, 'GERİ');
+  await press(page, 'DEVAM');
+  await expect(page.getByText('Silo 1')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'SİL', exact: true })).toHaveCount(0);
+  await describe(page, 'IP Kamera', 'Silo 2');
   await expect(page.getByRole('button', { name: 'CİHAZ TANIMLA' })).toBeDisabled();
   await press(page, 'DEVAM');
   await press(page, 'ONAYLA');
@@ -150,6 +155,41 @@ test('only the devices that a bought package missed are tried again', async ({ o
   const linked = (await sandbox.requests('/v1/devices/')).map(({ path }) => path);
   expect(linked).toHaveLength(3);
   expect(linked[2]).toContain(id);
+});
+
+test('a working-time package whose reply got lost is found again, and gets its devices', async ({
+  openApp,
+  page,
+}) => {
+  await openApp();
+  const [customer] = await stored(page, 'CUSTOMER', { name: 'Rıza Kocabaşoğlu' });
+  const [pack] = await stored(page, 'DIGITALPRODUCTPACKAGE', { name: 'Mesai 2' });
+  const purchase = { customerId: customer.id, digitalProductPackage: { connect: { id: pack.id } } };
+  const earlier = await callBackend(page, 'POST', '/customerDigitalProductPackage', purchase);
+
+  await openSubscriptions(page);
+  await startWith(page, 'Çalışma Saatleri');
+  await takePackage(page, 'Mesai 2');
+  await describe(page, 'IP Kamera', 'Silo 1');
+  await press(page, 'DEVAM');
+  await page.route(
+    '**/v1/customerDigitalProductPackage',
+    async (route) => route.fetch().then(() => route.abort()),
+    { times: 1 },
+  );
+  await press(page, 'ONAYLA');
+  await press(page, 'TAMAM');
+  await expect(page.getByRole('dialog')).toContainText('ikinci kez alınmaz');
+  await press(page, 'TAMAM');
+  await press(page, 'ONAYLA');
+  await press(page, 'TAMAM');
+  await expect(page.getByText('Tebrikler')).toBeVisible();
+
+  const held = await stored(page, 'CUSTOMERDIGITALPRODUCTPACKAGE', { customerId: customer.id });
+  const [bought, ...others] = held.filter(({ id }) => id !== earlier.id);
+  expect(others).toEqual([]);
+  const [device] = await stored(page, 'DEVICE', { name: 'Silo 1' });
+  expect(device.workSchedulePackageId).toBe(bought.id);
 });
 
 test('the cameras of a premise go when another one is chosen, and can be loaded again', async ({

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { observable } from '@/core/observable';
 import { korvaneProducts } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import type { ProductsWizardStartParams, ProductWizardParams } from './data';
@@ -13,7 +14,7 @@ export function ScreenCustomerSubscriptionsKorvaneProductsWizardStart({
   const texts = useTexts(
     (table) => korvaneProducts(table).ScreenCustomerSubscriptionsKorvaneProductsWizardStart,
   );
-  const [purchases] = useState<ProductWizardParams['purchases']>(() => new Map());
+  const [purchases] = useState<ProductWizardParams['purchases']>(() => observable({}));
   return (
     <WizardPage
       picture={StartSvg}

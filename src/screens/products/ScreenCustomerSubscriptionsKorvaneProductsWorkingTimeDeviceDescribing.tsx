@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Button } from '@/components/kit/kit';
+import { Button, StyleSheet } from '@/components/kit/kit';
 import { AddButton } from '@/components/lists/AddButton';
 import { RowList } from '@/components/lists/ListTab';
 import { useLoad } from '@/components/loading/useLoad';
@@ -13,6 +13,7 @@ import type { Device } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
 import { SvgIconDeleteLight } from '@/core/icons/icons';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useObservable } from '@/core/observable';
 import { useTexts } from '@/texts/texts';
 import { DeviceCard } from './choices';
 import type { ChosenPackageParams } from './data';
@@ -27,13 +28,13 @@ export function ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescr
   const { id: packageId, baseUnit = Infinity } = data.selectedSubscriptionPackage;
   const texts = useTexts(describingTexts);
   const premises = useLoad(() => rows(_getCustomerPremises(data.customerId)));
-  const [described, setDescribed] = useState<Device[]>([]);
+  // What an earlier try has tied to the package stays tied, so it can't be taken off the list.
+  const { linked = [] } = useObservable(purchases)[packageId] ?? {};
+  const [described, setDescribed] = useState<Device[]>(linked);
   const finder = useSheet(DescribeBottomSheet);
   const question = useSheet(AlertBottomSheet);
 
-  // A device that an earlier try has tied to the package keeps its place there, also when it is taken off this list.
-  const covered = new Set([...described.map(({ id }) => id), ...(purchases.get(packageId)?.linked ?? [])]);
-  const hasRoom = covered.size < baseUnit;
+  const hasRoom = described.length < baseUnit;
   const { buttonColor, buttonText } = colors.addDeviceButton;
 
   const add = () =>
@@ -86,12 +87,15 @@ export function ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescr
             name={device.name}
             about={joined(' - ', device.premise?.name, joined(' / ', device.vendor, device.model))}
           >
-            <Button
-              accessibilityLabel={texts.deleteDeviceBottomSheet.delete}
-              onPress={() => askToRemove(device)}
-            >
-              <SvgIconDeleteLight />
-            </Button>
+            {!linked.some(({ id }) => id === device.id) && (
+              <Button
+                accessibilityLabel={texts.deleteDeviceBottomSheet.delete}
+                buttonStyle={styles.remove}
+                onPress={() => askToRemove(device)}
+              >
+                <SvgIconDeleteLight />
+              </Button>
+            )}
           </DeviceCard>
         )}
       />
@@ -102,3 +106,6 @@ export function ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescr
 const joined = (sign: string, ...parts: (string | undefined)[]) => parts.filter(Boolean).join(sign);
 
 const colors = ColorTheme.ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescribing;
+
+// Room for a finger around the drawing, which stays where it is.
+const styles = StyleSheet.create({ remove: { padding: 12, margin: -12 } });

@@ -43,6 +43,8 @@ export type Product = {
   buy: Buy;
   /** A refusal is headed by the backend's own reason. */
   saysWhy?: true;
+  /** Without an answer the next press looks for what was bought, and says so. */
+  looksAgain?: true;
 };
 
 /** What can be sold, a row a kind. */
@@ -141,6 +143,7 @@ export const products = {
       ),
     next: 'ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescribing',
     buy: buyWorkingTime,
+    looksAgain: true,
   },
 } satisfies Record<string, Product>;
 

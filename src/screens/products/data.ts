@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import type { AddonPackage, DigitalProductPackage } from '@/core/backend/packages';
 import type { Device } from '@/core/backend/records';
 import type { IconProps } from '@/core/icons/icon';
+import type { Observable } from '@/core/observable';
 import { Ostra365Svg } from './pictures/Ostra365Svg';
 
 export type ProductPackage = AddonPackage & DigitalProductPackage;
@@ -30,12 +31,19 @@ export type ProductsWizardStartParams = {
   refreshCallback: () => void;
 };
 
-/** What a package became for the customer, and the devices that are tied to it already. */
-export type Purchase = { id: string; linked: Set<string> };
+/** What a package became for the customer. */
+export type Purchase = {
+  /** Unknown until a reply names it. */
+  id?: string;
+  /** What the customer held of the package before, by id: anything else is this purchase. */
+  earlier: string[];
+  /** The devices that are tied to it already. */
+  linked: Device[];
+};
 
 export type ProductWizardParams = ProductsWizardStartParams & {
   /** By the id of the package: a step that is left and entered again must not buy it once more. */
-  purchases: Map<string, Purchase>;
+  purchases: Observable<Partial<Record<string, Purchase>>>;
 };
 
 /** Behind the step that offers packages there always is one. */

@@ -2,10 +2,17 @@ import {
   _addSubscriptionPackageDevice,
   _customerAddDigitalPackage,
   _customerAddExtensionPackage,
+  _getCustomerDigitalPackages,
 } from '@/core/backend/packages';
 import type { Device } from '@/core/backend/records';
-import { defaultErrorText, recordOf, type ServiceResult } from '@/core/backend/results';
-import type { ChosenPackageParams } from './data';
+import {
+  defaultErrorText,
+  recordOf,
+  rows,
+  type ServiceFailure,
+  type ServiceResult,
+} from '@/core/backend/results';
+import type { ChosenPackageParams, Purchase } from './data';
 
 /** Bought, but for some devices not in force yet. */
 type Bought = { unlinked: Device[] };
@@ -40,28 +47,57 @@ const buyDigital = ({
 
 export const buyDigitalProduct: Buy = ({ data }) => whole(buyDigital(data));
 
+/** Nobody knows whether it was bought, until another press has looked. */
+const unanswered: ServiceFailure = {
+  status: 'failed',
+  error: { message: defaultErrorText, code: 404 },
+  unanswered: true,
+};
+
+/** What the customer holds of the chosen package, by id. */
+async function heldOf({ customerId, selectedSubscriptionPackage }: ChosenPackageParams['data']) {
+  const held = await rows(_getCustomerDigitalPackages({ customerId }));
+  return held
+    ?.filter(({ digitalProductPackage }) => digitalProductPackage?.id === selectedSubscriptionPackage.id)
+    .map(({ id }) => id);
+}
+
+/** Buys the product, unless an earlier press did: also one whose reply got lost. */
+async function buyOnce(
+  data: ChosenPackageParams['data'],
+  known?: Purchase,
+): Promise<Purchase | ServiceFailure> {
+  if (known?.id) return known;
+  const held = await heldOf(data);
+  if (!held) return unanswered;
+  const earlier = known?.earlier ?? held;
+  const found = held.find((id) => !earlier.includes(id));
+  if (found) return { id: found, earlier, linked: [] };
+
+  const result = await buyDigital(data);
+  if (result.status === 'failed' && !result.unanswered) return result;
+  const id = result.status === 'succeed' ? recordOf(result.data)?.id : undefined;
+  return { id, earlier, linked: [] };
+}
+
 /** Buys the product once, however often it is sent, and ties those devices to it that aren't yet. */
 export const buyWorkingTime: Buy = async ({ data, purchases }) => {
   const { selectedSubscriptionPackage: pack, describedDevices = [] } = data;
-  let purchase = purchases.get(pack.id);
-  if (!purchase) {
-    const result = await buyDigital(data);
-    if (result.status === 'failed') return result;
-    const product = recordOf(result.data);
-    if (!product)
-      return { status: 'failed', error: { message: defaultErrorText, code: 404 }, mayExist: true };
-    purchase = { id: product.id, linked: new Set() };
-    purchases.set(pack.id, purchase);
-  }
+  const remember = (purchase: Purchase) => purchases.set({ ...purchases.get(), [pack.id]: purchase });
 
-  const { id: packageId, linked } = purchase;
-  await Promise.all(
-    describedDevices
-      .filter(({ id }) => !linked.has(id))
-      .map(async ({ id: deviceId }) => {
-        const result = await _addSubscriptionPackageDevice({ deviceId, packageId });
-        if (result.status === 'succeed') linked.add(deviceId);
-      }),
+  const purchase = await buyOnce(data, purchases.get()[pack.id]);
+  if ('status' in purchase) return purchase;
+  remember(purchase);
+  const { id: packageId } = purchase;
+  if (!packageId) return unanswered;
+
+  const tied = await Promise.all(
+    describedDevices.map(
+      async ({ id: deviceId }) =>
+        purchase.linked.some(({ id }) => id === deviceId) ||
+        (await _addSubscriptionPackageDevice({ deviceId, packageId })).status === 'succeed',
+    ),
   );
-  return { status: 'succeed', data: { unlinked: describedDevices.filter(({ id }) => !linked.has(id)) } };
+  remember({ ...purchase, linked: describedDevices.filter((_, index) => tied[index]) });
+  return { status: 'succeed', data: { unlinked: describedDevices.filter((_, index) => !tied[index]) } };
 };

@@ -17,7 +17,7 @@ const summary = (product: Product) =>
     const { data, refreshCallback } = route.params;
     const types = useTexts(productTypes);
     const { summary: texts, packageTitle, information } = product.texts(types);
-    const { notLinked } =
+    const { notLinked, notAnswered } =
       types.ScreenCustomerSubscriptionsKorvaneProductsWorkingTime
         .ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeSummary;
     const { show } = useSheet(AlertBottomSheet);
@@ -40,7 +40,12 @@ const summary = (product: Product) =>
               cancelButtonHandler: buy,
             }))
         }
-        send={() => product.buy(route.params)}
+        send={async () => {
+          const result = await product.buy(route.params);
+          // It may stand among the subscriptions all the same.
+          if (result.status === 'failed' && result.unanswered) refreshCallback();
+          return result;
+        }}
         onSent={({ unlinked }) => {
           refreshCallback();
           if (unlinked.length === 0)
@@ -61,6 +66,8 @@ const summary = (product: Product) =>
             product.saysWhy && result.status === 'failed' && !result.mayExist
               ? reasonOf(result, texts.operationNotPerformed)
               : texts.operationNotPerformed,
+          description:
+            product.looksAgain && result.status === 'failed' && result.unanswered ? notAnswered : undefined,
           okay: texts.okay,
         })}
         below={Below && <Below data={data} />}

@@ -173,6 +173,8 @@ const ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeSummary = {
   workingTimePackage: 'Mesai Takip Paketi',
   notLinked:
     'Paket satın alındı, ancak şu cihazlar pakete bağlanamadı: {devices}. ONAYLA ile tekrar deneyiniz.',
+  notAnswered:
+    'Sunucudan yanıt gelmedi. ONAYLA ile tekrar deneyiniz: satın alınmış bir paket ikinci kez alınmaz.',
   packageItem,
   informationBottomSheet: {
     firstDescription:
