@@ -219,6 +219,15 @@ test('a package without add-ons allows none, but digital products', async ({ ope
   await startWith(page, 'SMS Bildirimi');
   await expect(page.getByRole('dialog')).toContainText('Eklenti Paketi Desteği');
   await press(page, 'TAMAM');
+  await expect(page.getByRole('dialog')).toBeHidden();
+
+  const last = page.getByRole('radio').last();
+  await last.scrollIntoViewIfNeeded();
+  const place = await last.boundingBox();
+  await press(page, 'DEVAM');
+  await press(page, 'TAMAM');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  expect(await last.boundingBox()).toEqual(place);
   await page.getByRole('radio', { name: 'Senaryo' }).click();
   await press(page, 'DEVAM');
   await expect(page.getByText('Senaryo Abonelik Paketleri')).toBeVisible();

@@ -76,7 +76,7 @@ export function PartStep<Entry extends object, Data extends Place>(props: Props<
     <WizardStep
       progress={progress}
       texts={texts}
-      busy={areas.state === 'loading'}
+      load={areas.state === 'loading' ? areas : undefined}
       onContinue={() => {
         if (Object.keys(list).length === 0 && !part.mayBeEmpty) warn();
         else goOn({ [name]: list });

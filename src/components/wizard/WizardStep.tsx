@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { FilledButton } from '@/components/kit/FilledButton';
-import { KeyboardAvoidingView, SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
+import { Keyboard, KeyboardAvoidingView, SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Loading } from '@/components/loading/Loading';
 import type { Load } from '@/components/loading/useLoad';
@@ -14,7 +14,10 @@ type Props = {
   texts: { title: string; description?: string; cancel?: string; continue?: string };
   /** What the step can't do without: the body and the buttons wait for it. */
   load?: Pick<Load<unknown>, 'state' | 'reload'>;
-  /** Something is being sent: the body and the buttons make room until it is answered. */
+  /**
+   * Something is being sent: the body and the buttons aren't seen until it is answered. They stay as they were, also as
+   * far as they were scrolled.
+   */
   busy?: boolean;
   /** Back one screen unless the step has another way. */
   onCancel?: () => void;
@@ -32,7 +35,12 @@ export function WizardStep(props: Props) {
   const { progress, texts, load, busy, onCancel, onContinue, again, header, children } = props;
   const navigation = useNavigation();
   const sizes = useSizes(designValues);
-  const state = busy ? 'loading' : (load?.state ?? 'ready');
+  const state = load?.state ?? 'ready';
+
+  // A field that isn't seen mustn't be typed into.
+  useEffect(() => {
+    if (busy) Keyboard.dismiss();
+  }, [busy]);
 
   return (
     <SafeAreaView style={styles.page}>
@@ -50,30 +58,33 @@ export function WizardStep(props: Props) {
         </View>
       ) : (
         <KeyboardAvoidingView style={styles.area}>
-          <View style={[styles.area, sizes.bodySize]}>
-            {load && state === 'failed' ? <LoadFailure onRetry={load.reload} /> : children}
+          <View aria-hidden={busy} style={[styles.area, busy && styles.unseen]}>
+            <View style={[styles.area, sizes.bodySize]}>
+              {load && state === 'failed' ? <LoadFailure onRetry={load.reload} /> : children}
+            </View>
+            <View style={[styles.buttons, sizes.buttonsRowSize]}>
+              {texts.cancel && (
+                <FilledButton
+                  colors={colors.cancelButton}
+                  buttonStyle={[styles.button, sizes.buttonSize]}
+                  buttonText={texts.cancel}
+                  buttonTextStyle={sizes.cancelButtonTextSize}
+                  onPress={onCancel ?? navigation.goBack}
+                />
+              )}
+              {onContinue !== undefined && state === 'ready' && (
+                <FilledButton
+                  colors={again ? destructive : colors.blueButton}
+                  buttonStyle={[styles.button, sizes.buttonSize, !onContinue && styles.waiting]}
+                  buttonText={texts.continue}
+                  buttonTextStyle={sizes.continueButtonTextSize}
+                  disabled={!onContinue}
+                  onPress={onContinue || undefined}
+                />
+              )}
+            </View>
           </View>
-          <View style={[styles.buttons, sizes.buttonsRowSize]}>
-            {texts.cancel && (
-              <FilledButton
-                colors={colors.cancelButton}
-                buttonStyle={[styles.button, sizes.buttonSize]}
-                buttonText={texts.cancel}
-                buttonTextStyle={sizes.cancelButtonTextSize}
-                onPress={onCancel ?? navigation.goBack}
-              />
-            )}
-            {onContinue !== undefined && state === 'ready' && (
-              <FilledButton
-                colors={again ? destructive : colors.blueButton}
-                buttonStyle={[styles.button, sizes.buttonSize, !onContinue && styles.waiting]}
-                buttonText={texts.continue}
-                buttonTextStyle={sizes.continueButtonTextSize}
-                disabled={!onContinue}
-                onPress={onContinue || undefined}
-              />
-            )}
-          </View>
+          {busy && <Loading />}
         </KeyboardAvoidingView>
       )}
     </SafeAreaView>
@@ -110,6 +121,7 @@ const styles = StyleSheet.create({
   title: { fontWeight: '600', color: colors.title },
   description: { fontWeight: '500', color: colors.description },
   area: { flex: 1 },
+  unseen: { opacity: 0, pointerEvents: 'none' },
   buttons: { flexDirection: 'row' },
   button: { flex: 1 },
   waiting: { opacity: 0.5 },

@@ -168,7 +168,7 @@ function DetectorsStep({
     <WizardStep
       progress={80}
       texts={texts}
-      busy={areas.state === 'loading'}
+      load={areas.state === 'loading' ? areas : undefined}
       onContinue={() => goOn({ loops })}
     >
       <ItemList
