@@ -97,8 +97,23 @@ export function AlertBottomSheet({ sheet, ...props }: BottomSheetProps & SheetPr
 
 const styles = StyleSheet.create({
   container: { alignItems: 'center', paddingTop: 10, paddingBottom: 25, paddingHorizontal: 28 },
-  title: { marginTop: 17, marginBottom: 10, fontSize: 24, color: palette.black, textAlign: 'center' },
-  description: { marginTop: 10, marginBottom: 30, paddingHorizontal: 20, fontSize: 18, textAlign: 'center' },
+  // A browser breaks a long word only where a width is set.
+  title: {
+    maxWidth: '100%',
+    marginTop: 17,
+    marginBottom: 10,
+    fontSize: 24,
+    color: palette.black,
+    textAlign: 'center',
+  },
+  description: {
+    maxWidth: '100%',
+    marginTop: 10,
+    marginBottom: 30,
+    paddingHorizontal: 20,
+    fontSize: 18,
+    textAlign: 'center',
+  },
   button: { width: '100%', padding: 17 },
   buttonText: { fontSize: 14 },
   acceptButton: { marginBottom: 15 },

@@ -52,7 +52,7 @@ export function TicketLines(props: Props) {
         {person && (
           <View style={styles.right}>
             <Text text={person.title} style={label} />
-            <Text text={person.name} style={text} />
+            <Text text={person.name} style={[text, styles.name]} />
           </View>
         )}
       </View>
@@ -89,7 +89,9 @@ const styles = StyleSheet.create({
     backgroundColor: ColorTheme.ScreenTechnicService.components.serviceCard.background,
   },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
-  right: { alignItems: 'flex-end' },
+  right: { maxWidth: '60%', alignItems: 'flex-end' },
+  // A browser breaks a long word only where a width is set.
+  name: { maxWidth: '100%', textAlign: 'right' },
   category: { color: ColorTheme.defaultTextColor, fontWeight: '600' },
   label: { color: 'rgba(255, 255, 255, 0.5)' },
   text: { color: ColorTheme.defaultTextColor },

@@ -27,7 +27,7 @@ export function DocumentCard({ document, onPress }: { document: PremiseDocument;
     <TouchableOpacity accessibilityRole="button" style={[styles.card, sizes.cardSize]} onPress={onPress}>
       <View style={[styles.row, styles.head, sizes.headSize]}>
         <Text text={name} numberOfLines={1} style={[styles.name, sizes.nameSize]} />
-        <Text text={upperCase(type)} style={[styles.value, sizes.nameSize]} />
+        <Text text={upperCase(type, 'en')} style={[styles.value, sizes.nameSize]} />
       </View>
       <View style={[styles.row, sizes.cellsSize]}>
         {cells.map(({ title, value, align }) => (

@@ -80,7 +80,7 @@ export function ScreenPremiseDocumentDetails({ navigation, route }: ScreenProps<
   const rows = [
     [texts.detailCard.documentName, name],
     [texts.detailCard.adding, user?.name],
-    [texts.detailCard.type, type && upperCase(type)],
+    [texts.detailCard.type, type && upperCase(type, 'en')],
     [texts.detailCard.size, size],
     [texts.detailCard.createdAt, addedAt(document)],
   ] as const;
@@ -110,7 +110,7 @@ export function ScreenPremiseDocumentDetails({ navigation, route }: ScreenProps<
         <View style={[styles.heading, sizes.headingSize]}>
           <SvgIconNavigatorDocumentLight />
           <Text text={premise?.name} numberOfLines={1} style={[styles.premise, sizes.premiseSize]} />
-          <Text text={user?.name} style={[styles.user, sizes.userSize]} />
+          <Text text={user?.name} numberOfLines={1} style={[styles.user, sizes.userSize]} />
         </View>
       </TopPanel>
       <View style={styles.body}>
@@ -160,6 +160,7 @@ const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderBottomColor: palette.box,
   },
-  title: { color: palette.cardLabel },
-  value: { flexShrink: 1, fontWeight: '600', textAlign: 'right', color: palette.white },
+  title: { flexShrink: 0, color: palette.cardLabel },
+  // A browser breaks a long word only where it may be narrower than the word.
+  value: { flexShrink: 1, minWidth: 0, fontWeight: '600', textAlign: 'right', color: palette.white },
 });
