@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, stored, test } from './app';
-import { choose, press, sheet, startDevice, type } from './steps';
+import { choose, press, sheet, showTab, startDevice, type } from './steps';
 
 async function saveAndRead(page: Page, said: string) {
   await press(page, 'KAYDET');
@@ -114,4 +114,22 @@ test('an answer for an attempt that was left opens nothing, and the connection c
   await expect(sheet(page)).toContainText('Gateway yanıt vermiyor');
   await press(page, 'TAMAM');
   await expect(page.getByRole('tab', { name: 'Mekanlar' })).toBeVisible();
+});
+
+test('nobody has to wait until a connection is off', async ({ openApp, page, sandbox }) => {
+  await openApp();
+  await wirePanel(page, 'Gekko');
+  await press(page, 'DEVAM');
+  const letGo = await sandbox.hold({ path: '*/remove_device/*' });
+  await press(page, 'CİHAZ BAĞLANTISINI SİL');
+  await press(page, 'CİHAZI SİL');
+  await expect(page.getByText('CİHAZ BAĞLANTISINI SİL')).toBeHidden();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Yakamoz Pastanesi Merkez' }).click();
+  await expect(page.getByText('Adres Tipi')).toBeVisible();
+  const answered = page.waitForResponse((reply) => reply.url().includes('/nexlane/'));
+  await letGo();
+  await answered;
+  await showTab(page, 'Cihazlar');
+  await expect(page.getByText('YENİ CİHAZ EKLE')).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { communicatorIds } from '../src/core/config';
-import { callBackend, expect, stored, test } from './app';
+import { callBackend, expect, stored, test, type Sandbox } from './app';
 import { choose, goOn, openDevices, press, save, sheet, startDevice, startEditing, type } from './steps';
 
 /** Names the entry of the open sheet, which takes the focus while it slides in. */
@@ -17,7 +17,12 @@ const panel = async (page: Page, brand: string, model: string) => {
   await choose(page, 'Cihaz Modeli', model);
 };
 
-type Way = [method: string, fill: (page: Page) => Promise<unknown>, reports: object];
+type Way = [
+  method: string,
+  fill: (page: Page) => Promise<unknown>,
+  reports: object,
+  first?: (page: Page, sandbox: Sandbox) => Promise<unknown>,
+];
 
 /** Each has steps or requests of its own; the others differ from them by their rows in the tables. */
 const ways: Way[] = [
@@ -47,10 +52,20 @@ const ways: Way[] = [
       await type(page, 'Panel Mühendislik Şifresi', '0123');
     },
     { module: 'GATEWAY', module_serial: expect.stringMatching(/^M/), installer_code: '0123' },
+    // Whoever doesn't wait for the gateway gets no panel by its late answer.
+    async (page, sandbox) => {
+      const letGo = await sandbox.hold({ path: '*/nexlane/add_device/*' });
+      await press(page, 'ONAYLA');
+      await page.goBack();
+      await expect(page.getByText('Kiler')).toBeVisible();
+      const answered = page.waitForResponse((reply) => reply.url().includes('/nexlane/'));
+      await letGo();
+      await answered;
+    },
   ],
 ];
 
-for (const [method, fill, reports] of ways) {
+for (const [method, fill, reports, first] of ways) {
   test(`a new panel that reports by ${method}`, async ({ openApp, page, sandbox }) => {
     await openApp();
     await startPanel(page, method);
@@ -81,11 +96,13 @@ for (const [method, fill, reports] of ways) {
     // One of them doesn't say how many zones it covers.
     await expect(packages).toHaveCount(4);
     await press(page, 'DEVAM');
+    await first?.(page, sandbox);
     await press(page, 'ONAYLA');
     await press(page, 'MÜŞTERİ DETAYI');
     await expect(page.getByText('Kiler')).toBeVisible();
 
-    const [{ body }] = await sandbox.requests('/with-customer-device');
+    const [{ body }, ...more] = await sandbox.requests('/with-customer-device');
+    expect(more).toEqual([]);
     expect(body).toMatchObject({ name: 'Kiler', type: 'INTRUSION', serial: '77' });
     expect(body.config).toEqual({
       signal_format: 'contactid',
@@ -102,7 +119,7 @@ for (const [method, fill, reports] of ways) {
     });
     const told = await sandbox.requests('/nexlane/');
     expect(told.map((request) => request.body.installer_code)).toEqual(
-      method === 'Korvane Gateway 1' ? [123] : [],
+      method === 'Korvane Gateway 1' ? [123, 123] : [],
     );
   });
 }

@@ -5,6 +5,7 @@ import { SummaryStep } from '@/components/wizard/SummaryStep';
 import type { ServiceResult } from '@/core/backend/results';
 import type { DevicePackageSection } from '@/core/devices/payloads';
 import type { Navigation } from '@/core/navigation/screen';
+import type { Wait } from '@/core/navigation/useLongSend';
 import { useTexts } from '@/texts/texts';
 import { DevicePackageCard } from './DevicePackageCard';
 import type { DeviceStepProps } from './deviceStep';
@@ -22,7 +23,7 @@ type Data = { premiseId: string; packages: DevicePackageSection[] };
 
 type Props = Pick<DeviceStepProps<Data, Texts>, 'texts' | 'data' | 'device'> & {
   rows: FieldRow[];
-  send: () => Promise<ServiceResult>;
+  send: (wait: Wait) => Promise<ServiceResult>;
   /** What follows in place of the wizard's last page, or of the premise's devices after an edit. */
   onSent?: () => void;
 };

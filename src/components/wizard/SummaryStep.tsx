@@ -10,7 +10,7 @@ import { useSheet } from '@/components/sheets/useSheet';
 import { palette, primary, summaryStep } from '@/components/theme/records';
 import type { PricedPackage } from '@/core/backend/packages';
 import { failureText, type ServiceResult } from '@/core/backend/results';
-import { useSend } from '@/core/navigation/useSend';
+import { useLongSend, type Wait } from '@/core/navigation/useLongSend';
 import { useSizes } from '@/core/sizes/sizes';
 import { frame } from '@/platform/frame';
 import { WizardStep } from './WizardStep';
@@ -26,7 +26,8 @@ type Props<Data, Pack> = {
   change?: { text: string; open: (section: number) => void };
   /** Has something to say first, and sends it when the user has read it. */
   ask?: (send: () => unknown) => void;
-  send: () => Promise<ServiceResult<Data>>;
+  /** What it waits for with `wait`, the user may give up. */
+  send: (wait: Wait) => Promise<ServiceResult<Data>>;
   /** Gives false when the reply lacks what the wizard goes on with: that counts as a failure. */
   onSent: (data: Data) => boolean | void;
   /** Leads to where it shows whether something new was made after all, when no reply came. */
@@ -50,8 +51,8 @@ export function SummaryStep<Data, Pack extends PricedPackage>(props: Props<Data,
   const sizes = useSizes(designValues);
   const notice = useSheet(AlertBottomSheet);
 
-  const confirm = useSend(async () => {
-    const result = await send();
+  const confirm = useLongSend(async (wait) => {
+    const result = await send(wait);
     if (result.status === 'succeed' && onSent(result.data) !== false) return;
     const { title, description, okay } = typeof failure === 'function' ? failure(result) : failure;
     notice.show({

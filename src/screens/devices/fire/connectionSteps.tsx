@@ -8,7 +8,7 @@ import { palette } from '@/components/theme/records';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import { _addDevice, _removeDevice } from '@/core/backend/fire';
 import { reasonOf } from '@/core/backend/results';
-import { useSend } from '@/core/navigation/useSend';
+import { useLongSend } from '@/core/navigation/useLongSend';
 import { returnTo } from '@/core/navigation/ways';
 import { useLatest } from '@/core/useLatest';
 import { useTexts } from '@/texts/texts';
@@ -62,11 +62,9 @@ function OutcomeStep({ texts, data, goOn }: Step<'ScreenDeviceFireFormConnection
   const notice = useSheet(AlertBottomSheet);
   const failure = useTexts((table) => table.failure);
 
-  const remove = useSend(async () => {
-    const result = await _removeDevice({
-      payload: { device_type: deviceType, brand: deviceBrand },
-      selectedGatewayId,
-    });
+  const remove = useLongSend(async (wait) => {
+    const payload = { device_type: deviceType, brand: deviceBrand };
+    const result = await wait(_removeDevice({ payload, selectedGatewayId }));
     if (result.status === 'succeed') return leaveWizard();
     notice.show({
       BottomSheetIconKey: BottomSheetIconKeys.warning,
@@ -74,7 +72,7 @@ function OutcomeStep({ texts, data, goOn }: Step<'ScreenDeviceFireFormConnection
       cancelButtonText: failure.okay,
       onClosed: leaveWizard,
     });
-  });
+  }, leaveWizard);
 
   const askToRemove = () => {
     const { description, confirm, removeDevice, cancel } = texts.removeDeviceConnectionBottomSheet;

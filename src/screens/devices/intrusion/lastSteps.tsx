@@ -4,6 +4,7 @@ import { DeviceSummary } from '@/components/devices/DeviceSummary';
 import { _addConfirmedDevice, _setDeviceWithCustomPayload } from '@/core/backend/devices';
 import { _nexlaneAddDevice } from '@/core/backend/intrusion';
 import type { DevicePackageSection } from '@/core/devices/payloads';
+import type { Wait } from '@/core/navigation/useLongSend';
 import { deviceEdit, deviceForm } from '@/texts/sections';
 import { createPayload, updatePayload, type PanelData } from './panelConfig';
 import { summaryRows } from './summaryRows';
@@ -31,13 +32,15 @@ export const ScreenDeviceIntrusionEditSubscriptionPackages = deviceStep(Packages
 type Chosen = PanelData & { packages: DevicePackageSection[] };
 
 /** Its gateway has to know a panel before the backend does; being told twice does no harm. */
-async function addPanel(data: Chosen) {
+async function addPanel(data: Chosen, wait: Wait) {
   const { communicationMethod, korvaneGateway = '', panelEngineeringPasword } = data;
   if (communicationMethod === 'GATEWAY') {
-    const known = await _nexlaneAddDevice({
-      korvaneGatewayId: korvaneGateway,
-      panelEngineeringPasword: Number(panelEngineeringPasword),
-    });
+    const known = await wait(
+      _nexlaneAddDevice({
+        korvaneGatewayId: korvaneGateway,
+        panelEngineeringPasword: Number(panelEngineeringPasword),
+      }),
+    );
     if (known.status === 'failed') return known;
   }
   return _addConfirmedDevice(createPayload(data));
@@ -54,7 +57,9 @@ const PanelSummary = (step: DeviceStepProps<Chosen, SummaryTexts>) => {
     <DeviceSummary
       {...step}
       rows={summaryRows(data, texts)}
-      send={() => (device ? _setDeviceWithCustomPayload(updatePayload(data), device.id) : addPanel(data))}
+      send={(wait) =>
+        device ? _setDeviceWithCustomPayload(updatePayload(data), device.id) : addPanel(data, wait)
+      }
     />
   );
 };
