@@ -77,7 +77,7 @@ test('a larger file is refused before it is read', async ({ openApp, page }) => 
   await expect(page.getByText('Dosya boyutu çok büyük')).toBeVisible();
 });
 
-test('a photo and its words stay until they are stored, and nobody leaves them on the way', async ({
+test('a photo and its words stay until they are stored, and nobody has to wait for that', async ({
   openApp,
   page,
   sandbox,
@@ -85,31 +85,49 @@ test('a photo and its words stay until they are stored, and nobody leaves them o
   await openApp();
   await openDocuments(page);
   await press(page, 'YENİ BELGE EKLE');
-  const picture = 'src/core/icons/application.png';
-  await choose(page, 'FOTOĞRAF ÇEK', picture);
+  const takePhoto = () => choose(page, 'FOTOĞRAF ÇEK', 'src/core/icons/application.png');
+  await takePhoto();
   await page.getByLabel('Belge Adı').fill('Pano');
   await page.getByLabel('Açıklama').fill('Kapağı açık');
 
   const files = { method: 'POST', path: '/v1/files' };
-  const answer = await sandbox.hold(files, { status: 500 });
-  await press(page, 'YÜKLE');
-  await press(page, 'Geri');
-  await answer();
-  await expect(page.getByText('Dosya Eklenemedi')).toBeVisible();
-  await press(page, 'TAMAM');
-
   await sandbox.replyWith({ request: files, reply: { status: 413 }, times: 1 });
   await press(page, 'YÜKLE');
   await expect(page.getByText('Dosya boyutu çok büyük')).toBeVisible();
   await press(page, 'TAMAM');
+  await takePhoto();
 
-  await choose(page, 'FOTOĞRAF ÇEK', picture);
+  const loseReply = await sandbox.hold(files, { status: 504 });
+  await press(page, 'YÜKLE');
+  await press(page, 'Geri');
+  await expect.poll(() => sandbox.queries('FILE')).toHaveLength(2);
+  await press(page, 'YENİ BELGE EKLE');
+  await loseReply();
+  await sandbox.replyWith({ request: files, reply: { status: 504 }, times: 1 });
+  await press(page, 'YÜKLE');
+  await press(page, 'LİSTEYE GİT');
+  await press(page, 'YENİ BELGE EKLE');
   await press(page, 'YÜKLE');
   await expect(page.getByText('Yeni dosya ekleme işlemi başarılı')).toBeVisible();
+  await press(page, 'TAMAM');
   const sent = (await sandbox.requests('/v1/files')).map(({ body }) => body);
-  expect(sent).toHaveLength(3);
+  expect(sent).toHaveLength(4);
   expect(new Set(sent.map(({ content }) => content)).size).toBe(1);
-  expect(sent[2]).toMatchObject({ name: 'Pano', description: 'Kapağı açık' });
+  expect(sent[3]).toMatchObject({ name: 'Pano', description: 'Kapağı açık' });
+
+  // What was cancelled too late is still told, and touches nothing that was chosen since.
+  await press(page, 'YENİ BELGE EKLE');
+  await takePhoto();
+  await page.getByLabel('Belge Adı').fill('Yanlış');
+  const answer = await sandbox.hold(files);
+  await press(page, 'YÜKLE');
+  await press(page, 'İPTAL');
+  await choose(page, 'DOSYA SEÇ', await writeDocument(10));
+  await page.getByLabel('Belge Adı').fill('Proje');
+  await answer();
+  await expect(page.getByText('Yeni dosya ekleme işlemi başarılı')).toBeVisible();
+  await press(page, 'TAMAM');
+  await expect(page.getByLabel('Belge Adı')).toHaveValue('Proje');
 });
 
 test('a download that fails is said, and one that needs a new token comes', async ({

@@ -1,5 +1,5 @@
 import type { Customer, Device } from './backend/records';
-import { observable, useObservable } from './observable';
+import { observable, useObservable, type Observable } from './observable';
 
 /** Holds its own copy of the record that the detail screens show; every change redraws them. */
 function recordStore<Shown extends object>(nothing: Shown) {
@@ -31,3 +31,12 @@ export const DeviceStore = { updateDevice: device.update, removeDevice: device.r
 
 export const useCustomer = () => useObservable(customer.shown);
 export const useDevice = () => useObservable(device.shown);
+
+/** The file as Base64 text, and what the user has typed about it. */
+export type DocumentDraft = { content?: string; name: string; description?: string };
+
+/**
+ * By premise what was sent to it and isn't known to have arrived, in memory only: a photo exists nowhere else. It goes
+ * with the session.
+ */
+export const sentDrafts = new Map<string, Observable<DocumentDraft>>();

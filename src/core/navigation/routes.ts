@@ -182,6 +182,7 @@ type InnerRoute =
   | 'ScreenCustomerSubscriptions'
   | 'ScreenPremiseDetailsStack'
   | 'ScreenPremiseDevices'
+  | 'ScreenPremiseDocuments'
   | 'ScreenPremiseZones'
   | DeviceDetailsStack
   | 'ScreenTechnicService'

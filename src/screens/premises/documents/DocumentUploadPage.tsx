@@ -11,7 +11,7 @@ type Props = {
   name: string;
   description?: string;
   onChange: (changes: { name?: string; description?: string }) => void;
-  /** It is on its way: what was typed and the buttons wait. */
+  /** It is on its way: what was typed waits. */
   busy: boolean;
   onUpload: () => void;
   onCancel: () => void;
@@ -27,7 +27,7 @@ export function DocumentUploadPage(props: Props) {
     editable: !busy,
     style: sizes.fieldSize,
   };
-  const button = { buttonStyle: sizes.buttonSize, buttonTextStyle: sizes.buttonTextSize, disabled: busy };
+  const button = { buttonStyle: sizes.buttonSize, buttonTextStyle: sizes.buttonTextSize };
 
   return (
     <WizardFields>
@@ -49,6 +49,7 @@ export function DocumentUploadPage(props: Props) {
         {...button}
         buttonText={texts.upload}
         indicator={busy && <ActivityIndicator show />}
+        disabled={busy}
         onPress={onUpload}
       />
       <FilledButton {...button} colors={secondary} buttonText={texts.cancel} onPress={onCancel} />

@@ -5,9 +5,12 @@ import { useLostReply } from '@/components/sheets/useLostReply';
 import { useSheet } from '@/components/sheets/useSheet';
 import { ColorTheme } from '@/components/theme/theme';
 import { _setNewDocument } from '@/core/backend/documents';
-import { reasonOf } from '@/core/backend/results';
+import { reasonOf, type ServiceResult } from '@/core/backend/results';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useSend } from '@/core/navigation/useSend';
+import { useLongSend } from '@/core/navigation/useLongSend';
+import { returnTo } from '@/core/navigation/ways';
+import { observable, useObservable } from '@/core/observable';
+import { sentDrafts, type DocumentDraft } from '@/core/stores';
 import { useAction } from '@/core/useAction';
 import { pickFile, takePhoto, type ChosenFile } from '@/platform/files';
 import { premiseDocuments } from '@/texts/sections';
@@ -21,10 +24,7 @@ type Params = {
   refreshCallback: () => void;
 };
 
-/** The file as Base64 text, and what the user has typed about it. */
-type Draft = { content?: string; name: string; description?: string };
-
-const nothing: Draft = { name: '' };
+const nothing: DocumentDraft = { name: '' };
 
 /** Takes a photo or a file, then asks for its name and sends it. */
 export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Params>) {
@@ -32,8 +32,13 @@ export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Para
   const texts = useTexts((table) => premiseDocuments(table).ScreenPremiseDocumentAdd);
   const notice = useSheet(AlertBottomSheet);
   const lostReply = useLostReply();
-  const [draft, setDraft] = useState(nothing);
-  const change = (changes: Partial<Draft>) => setDraft((now) => ({ ...now, ...changes }));
+  const [held] = useState(() => sentDrafts.get(premiseId) ?? observable(nothing));
+  const draft = useObservable(held);
+  const change = (changes: Partial<DocumentDraft>) => held.set({ ...held.get(), ...changes });
+  const drop = () => {
+    sentDrafts.delete(premiseId);
+    held.set(nothing);
+  };
 
   const say = (icon: 'error' | 'warning', title: string, description: string, rest?: object) =>
     notice.show({
@@ -53,33 +58,50 @@ export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Para
     else onNothing?.();
   });
 
-  const upload = useSend(async () => {
-    const { content, name, description } = draft;
-    if (!content) return;
-    if (!name) {
-      say('error', texts.fileNameErrorTitle, texts.fileNameErrorDescription);
-      return;
-    }
-
-    const result = await _setNewDocument({ name, description, content, premiseId });
+  /** Comes also when the user has given up: there may be another draft by then. */
+  const tell = (result: ServiceResult, content: string) => {
+    const isHeld = held.get().content === content;
     if (result.status === 'succeed' || result.mayExist) refreshCallback();
     if (result.status === 'succeed') {
-      setDraft(nothing);
+      if (isHeld) drop();
       notice.show({
         BottomSheetIconKey: BottomSheetIconKeys.success,
         title: texts.newFileAddedTitle,
         description: texts.newFileAddedDescription,
         cancelButtonText: texts.okay,
-        cancelButtonHandler: navigation.goBack,
+        cancelButtonHandler: () => !held.get().content && navigation.goBack(),
       });
     } else if (result.error.message === 'file') {
-      change({ content: undefined });
+      if (isHeld) change({ content: undefined });
       sayTooLarge('warning');
     } else {
       const reason = reasonOf(result, texts.fileAddErrorDescription);
       say('warning', texts.fileAddErrorTitle, reason, lostReply(result, navigation.goBack));
     }
-  });
+  };
+
+  const upload = useLongSend(
+    async (wait) => {
+      const { content, name, description } = draft;
+      if (!content) return;
+      if (!name) {
+        say('error', texts.fileNameErrorTitle, texts.fileNameErrorDescription);
+        return;
+      }
+      sentDrafts.set(premiseId, held);
+      const sent = _setNewDocument({ name, description, content, premiseId });
+      await wait(sent.then((result) => tell(result, content)));
+    },
+    () => {
+      refreshCallback();
+      returnTo('ScreenPremiseDocuments');
+    },
+  );
+
+  const cancel = () => {
+    drop();
+    if (upload.giveUp()) refreshCallback();
+  };
 
   return (
     <SafeAreaView style={styles.page}>
@@ -92,7 +114,7 @@ export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Para
             onChange={change}
             busy={upload.busy}
             onUpload={upload.run}
-            onCancel={() => setDraft(nothing)}
+            onCancel={cancel}
           />
         ) : (
           <DocumentSelectionPage
