@@ -1,10 +1,10 @@
 import { lettering } from '@/components/installation/drawings/lettering';
 import { icon } from '@/core/icons/icon';
 import { boardShadow, coreColors, fade, pitch, shades, terminals, type Core } from './hardware';
-import { moduleInt, moduleJNet } from './kits';
+import { moduleInt, unnamedJNet } from './kits';
 
 /** Where the module lies on the panel's board, and the first of its terminals there. */
-const module = { x: -45, y: 55, scale: 0.85 };
+const module = { x: -62, y: 55, scale: 0.85 };
 const onModule = (index: number) => ({
   x: module.x + 217 * module.scale,
   y: module.y + (86.9 + pitch * (index + 0.5)) * module.scale,
@@ -13,39 +13,47 @@ const onModule = (index: number) => ({
 const gatewayTerminals = ['G', 'Z', 'Y', 'B', 'A'] as const;
 type GatewayTerminal = (typeof gatewayTerminals)[number];
 
-const block = { x: 243, y: 92, scale: 1.25 };
+const block = { x: 247, y: 66, scale: 1.75 };
 const onGateway = (terminal: GatewayTerminal) => ({
   x: block.x,
   y: block.y + pitch * (gatewayTerminals.indexOf(terminal) + 0.5) * block.scale,
 });
 
-const gateway = `<path fill="#000000" fill-opacity=".2" d="M211-5h120v250h-112a8 8 0 0 1-8-8z"/>
-<path fill="url(#own-gateway)" stroke="#4C4C4C" stroke-width="2" d="M215-5h120v245h-112a8 8 0 0 1-8-8z"/>
-<circle cx="232" cy="222" r="6" fill="#F8F9FA" stroke="#4C4C4C" stroke-width="2"/>
+const gateway = `<path fill="#000000" fill-opacity=".2" d="M211-5h120v260h-112a8 8 0 0 1-8-8z"/>
+<path fill="url(#own-gateway)" stroke="#4C4C4C" stroke-width="2" d="M215-5h120v255h-112a8 8 0 0 1-8-8z"/>
+<circle cx="232" cy="228" r="6" fill="#F8F9FA" stroke="#4C4C4C" stroke-width="2"/>
 ${lettering('KORVANE GATEWAY 1', 271, 30, { height: 6.4, bold: true })}
-<path stroke="#9E9E9E" d="M222 86h52v102h-52z"/>
-${lettering('COMM - SERIAL', 284, 137, { height: 8, turned: 90 })}
+<path stroke="#9E9E9E" d="M222 60h67v139h-67z"/>
+${lettering('COMM - SERIAL', 300, 129, { height: 10, turned: 90 })}
 <g transform="translate(${block.x} ${block.y}) scale(${block.scale})">${terminals(0, 0, 5, true)}</g>`;
+
+const nameOf = (terminal: GatewayTerminal, bold?: boolean) =>
+  lettering(terminal, 227, onGateway(terminal).y, { height: 15, bold, turned: 90 });
 
 /** A core of the cable, from a terminal of the module to one of the gateway. */
 type Wire = [core: Core, name: string, to: GatewayTerminal];
+
+/** The names are read from an arm's length: they need more room than the module's terminals have. */
+const tag = { x: 145, width: 48, height: 23, pitch: 26 };
 
 const wires = (list: Wire[]) =>
   list
     .map(([core, name, terminal], index) => {
       const from = onModule(index);
       const to = onGateway(terminal);
-      const line = `M${from.x} ${from.y}H184C208 ${from.y} 198 ${to.y} 222 ${to.y}H${to.x}`;
+      const y = onModule((list.length - 1) / 2).y + (index - (list.length - 1) / 2) * tag.pitch;
+      const end = tag.x + tag.width;
+      const line = `M${from.x} ${from.y}C140 ${from.y} 132 ${y} ${tag.x} ${y}H${end}C212 ${y} 202 ${to.y} 222 ${to.y}H${to.x}`;
       return `<path d="${line}" stroke="#212529" stroke-width="5.6"/><path d="${line}" stroke="${coreColors[core]}" stroke-width="4"/>
-<rect x="158" y="${from.y - 5}" width="25" height="10" rx="2" fill="#343A40"/>${lettering(name, 170.5, from.y + 3, { height: 6, bold: true })}
-<rect x="226" y="${to.y - 5}" width="12" height="10" rx="2" fill="#343A40"/>${lettering(terminal, 228.5, to.y, { height: 7, bold: true, turned: 90 })}`;
+<rect x="${tag.x}" y="${y - tag.height / 2}" width="${tag.width}" height="${tag.height}" rx="3" fill="#343A40"/>${lettering(name, tag.x + tag.width / 2, y + 7.5, { height: 15, bold: true })}
+<rect x="224" y="${to.y - 8}" width="21" height="16" rx="3" fill="#343A40"/>${nameOf(terminal, true)}`;
     })
     .join('');
 
 const unused = (list: Wire[]) =>
   gatewayTerminals
     .filter((terminal) => list.every(([, , to]) => to !== terminal))
-    .map((terminal) => lettering(terminal, 228.5, onGateway(terminal).y, { height: 7, turned: 90 }))
+    .map((terminal) => nameOf(terminal))
     .join('');
 
 const diagram = (panel: string, card: string, list: Wire[]) =>
@@ -94,10 +102,10 @@ const blocks = [0, 1, 2, 3, 4, 5]
 
 export const ConnectionMethodJNetSvg = diagram(
   `<g opacity=".75">${mainBoard(serialPort + blocks)}</g>${lettering('MAINBOARD', 12, 24, { height: 8, bold: true, align: 'start' })}`,
-  moduleJNet,
+  unnamedJNet,
   [
-    ['green', 'RXB', 'B'],
-    ['yellow', 'RXA', 'A'],
+    ['green', 'RXB', 'Z'],
+    ['yellow', 'RXA', 'Y'],
     ['black', 'GND', 'G'],
   ],
 );

@@ -5,11 +5,13 @@ import { board, chip, coil, kit } from './hardware';
 const module = 'Serial Communication Module';
 const cable = (cores: number) => ['Maksimum 2m uzunluğunda', `${cores} damarlı çok telli kablo`] as const;
 
-/** Both modules are drawn in the same place. */
-export const moduleJNet = `${board}${chip(116, 118, 26, 46)}${chip(150, 186, 16, 26)}
-${lettering('RXB', 220.5, 97, { height: 4.6, bold: true, align: 'start' })}${lettering('RXA', 220.5, 111.5, { height: 4.6, bold: true, align: 'start' })}
+/** Both modules are drawn in the same place. Without the names of its terminals, which are too small on a panel. */
+export const unnamedJNet = `${board}${chip(116, 118, 26, 46)}${chip(150, 186, 16, 26)}
 ${lettering('TX', 151.8, 66, { height: 6 })}${lettering('RX', 151.8, 76, { height: 6 })}
 ${lettering('J-NET-ADV-COMS-485', 98, 90, { height: 6, align: 'start', turned: 90 })}`;
+
+const moduleJNet = `${unnamedJNet}
+${lettering('RXB', 220.5, 97, { height: 4.6, bold: true, align: 'start' })}${lettering('RXA', 220.5, 111.5, { height: 4.6, bold: true, align: 'start' })}`;
 
 export const CommunicationModuleJNetSvg = icon(kit(moduleJNet, [module, 'J-NET-ADV-COMS-485']));
 
