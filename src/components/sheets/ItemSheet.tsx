@@ -2,7 +2,6 @@ import { useRef, useState, type ReactNode } from 'react';
 import { sheetLook, UsualLook } from '@/components/fields/look';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
-import { stateColor } from '@/components/theme/records';
 import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
 import type { SheetProps } from './sheetControl';
@@ -14,6 +13,8 @@ type Props<Item> = SheetProps & {
   item: Item;
   /** Whether the item can be saved as it is; without it, always. */
   complete?: (item: Item) => boolean;
+  /** The colour of a save button that can't be pressed yet, where it isn't the usual one. */
+  waitingColor?: string;
   /** Gets the changed copy. The sheet is closing: what is asked or said about it has a sheet of its own. */
   onSave: (item: Item) => void;
   /** Only what is in the list already can be deleted from it. */
@@ -24,7 +25,7 @@ type Props<Item> = SheetProps & {
 
 /** Edits one item of a list. It works on a copy: the list changes by what is saved, and by nothing else. */
 export function ItemSheet<Item extends object>(props: Props<Item>) {
-  const { sheet, title, texts, complete, onSave, onDelete, children } = props;
+  const { sheet, title, texts, complete, waitingColor = passive, onSave, onDelete, children } = props;
   const sizes = useSizes(designValues);
   const [item, setItem] = useState(props.item);
   const savable = complete?.(item) ?? true;
@@ -47,10 +48,7 @@ export function ItemSheet<Item extends object>(props: Props<Item>) {
         </View>
       </UsualLook>
       <FilledButton
-        colors={{
-          ...blueButton,
-          buttonColor: stateColor(blueButton.buttonColor, savable ? 'active' : 'passive'),
-        }}
+        colors={{ ...blueButton, buttonColor: savable ? active : waitingColor }}
         buttonStyle={sizes.buttonSize}
         buttonText={texts.save}
         buttonTextStyle={sizes.saveButtonTextSize}
@@ -90,6 +88,7 @@ const designValues = [
 ] as const;
 
 const { header, blueButton, redButton, cancelButton } = ColorTheme.ScreenDeviceForm.bottomSheet;
+const { active, passive } = blueButton.buttonColor;
 
 const styles = StyleSheet.create({
   title: { fontWeight: '500', textAlign: 'center', color: header },

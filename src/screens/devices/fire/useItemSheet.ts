@@ -3,6 +3,7 @@ import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/Alert
 import { ItemSheet } from '@/components/sheets/ItemSheet';
 import { useDelete } from '@/components/sheets/useDelete';
 import { useSheet } from '@/components/sheets/useSheet';
+import { ColorTheme } from '@/components/theme/theme';
 
 type Texts<Kind extends string> = Record<'save' | 'delete' | 'cancel' | 'close' | 'yes', string> &
   Record<
@@ -21,13 +22,15 @@ type Editor<Item> = {
   fields: (item: Partial<Item>, change: (changes: Partial<Item>) => void) => ReactNode;
 };
 
+const colors = ColorTheme.ScreenDeviceFireForm.components.BottomSheet;
+
 /** Edits the loops and the detectors of a panel: it asks before anything changes, and says what was done. */
 export function useItemSheet<Item extends object>(needed: (keyof Item)[]) {
   const editor = useSheet(ItemSheet<Partial<Item>>);
   const notice = useSheet(AlertBottomSheet);
   const { ask } = useDelete();
 
-  return <Kind extends string>(
+  return <Kind extends keyof typeof colors>(
     kind: Kind,
     texts: Texts<Kind>,
     { stored, item, onSave, onDelete, fields }: Editor<Item>,
@@ -41,6 +44,7 @@ export function useItemSheet<Item extends object>(needed: (keyof Item)[]) {
       texts,
       item,
       complete: (form) => needed.every((key) => form[key]),
+      waitingColor: colors[kind].blueButton.buttonColor.false,
       onSave(form) {
         const save = () => onSave(form as Item);
         if (stored)
