@@ -10,9 +10,9 @@ export type TrackerData = DeviceData & {
   deviceUser: string;
 };
 
-/** The name of a vehicle, and who drives it where that is known. */
+/** The name of a vehicle, and who drives it where that is known: a Turkish name, whatever the page is written in. */
 export const vehicleTitle = ({ alias = '', driverInfo }: MobileTrackingVehicle) =>
-  driverInfo ? `${alias} - ${upperCase(driverInfo)}` : alias;
+  driverInfo ? `${alias} - ${upperCase(driverInfo, 'tr')}` : alias;
 
 const { createPayload: payloadOf } = payloadsOf(({ vehicleInfo, deviceUser }: TrackerData) => ({
   module_serial: String(vehicleInfo.mobile ?? ''),
