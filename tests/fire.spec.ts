@@ -123,8 +123,7 @@ test('nobody has to wait until a connection is off', async ({ openApp, page, san
   const letGo = await sandbox.hold({ path: '*/remove_device/*' });
   await press(page, 'CİHAZ BAĞLANTISINI SİL');
   await press(page, 'CİHAZI SİL');
-  await expect(page.getByText('CİHAZ BAĞLANTISINI SİL')).toBeHidden();
-  await page.goBack();
+  await press(page, 'GERİ');
   await page.getByRole('button', { name: 'Yakamoz Pastanesi Merkez' }).click();
   await expect(page.getByText('Adres Tipi')).toBeVisible();
   const answered = page.waitForResponse((reply) => reply.url().includes('/nexlane/'));

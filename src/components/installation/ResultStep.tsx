@@ -3,13 +3,14 @@ import { resultStep as colors } from '@/components/theme/records';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import { FramedPicture, PictureText } from './FramedPicture';
 
-type Props = Pick<ComponentProps<typeof WizardStep>, 'progress' | 'busy' | 'onCancel'> & {
+type Props = Pick<ComponentProps<typeof WizardStep>, 'progress' | 'onCancel'> & {
   isConnected: boolean;
   texts: Record<'title' | 'description' | 'continue' | 'cancel' | 'tryAgain', string>;
   /** Said of a failure, below the picture. */
   failure: { title: string; description: string };
   picture: ReactNode;
-  onContinue: () => void;
+  /** `false` while the way on is closed: then there is one out. */
+  onContinue: (() => void) | false;
   onTryAgain: () => void;
   /** What a success has to say. */
   children: ReactNode;
@@ -25,7 +26,7 @@ export function ResultStep(props: Props) {
       {...step}
       texts={
         isConnected
-          ? { title, description, continue: texts.continue }
+          ? { title, description, continue: texts.continue, cancel: onContinue ? undefined : cancel }
           : { title, description, cancel, continue: tryAgain }
       }
       again={!isConnected}

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
 import { FramedPicture, PictureText } from '@/components/installation/FramedPicture';
 import { ResultStep } from '@/components/installation/ResultStep';
+import { ActivityIndicator } from '@/components/kit/kit';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { palette } from '@/components/theme/records';
@@ -94,11 +95,14 @@ function OutcomeStep({ texts, data, goOn }: Step<'ScreenDeviceFireFormConnection
       texts={{ ...texts, description: texts.descriptions[`${isConnected}`] }}
       failure={texts.error}
       picture={<DeviceConnectionSvg width="100%" height="100%" />}
-      busy={remove.busy}
-      onContinue={() => goOn()}
+      onContinue={!remove.busy && (() => goOn())}
       onTryAgain={() => returnTo('ScreenDeviceFireFormNecessaryComponents')}
     >
-      <PictureText text={texts.removeDeviceConnection} bold color={palette.danger} onPress={askToRemove} />
+      {remove.busy ? (
+        <ActivityIndicator show />
+      ) : (
+        <PictureText text={texts.removeDeviceConnection} bold color={palette.danger} onPress={askToRemove} />
+      )}
     </ResultStep>
   );
 }
