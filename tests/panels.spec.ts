@@ -1,7 +1,18 @@
 import type { Page } from '@playwright/test';
 import { communicatorIds } from '../src/core/config';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
-import { choose, goOn, openDevices, press, save, sheet, startDevice, startEditing, type } from './steps';
+import {
+  button,
+  choose,
+  goOn,
+  openDevices,
+  press,
+  save,
+  sheet,
+  startDevice,
+  startEditing,
+  type,
+} from './steps';
 
 /** Names the entry of the open sheet, which takes the focus while it slides in. */
 const name = (page: Page, field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text);
@@ -56,8 +67,9 @@ const ways: Way[] = [
     async (page, sandbox) => {
       const letGo = await sandbox.hold({ path: '*/nexlane/add_device/*' });
       await press(page, 'ONAYLA');
+      await expect(button(page, 'ONAYLA')).toBeHidden();
       await page.goBack();
-      await expect(page.getByText('Kiler')).toBeVisible();
+      await expect(button(page, 'ONAYLA')).toBeVisible();
       const answered = page.waitForResponse((reply) => reply.url().includes('/nexlane/'));
       await letGo();
       await answered;
