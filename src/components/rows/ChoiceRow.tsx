@@ -16,7 +16,7 @@ export function ChoiceRow({ title, description, isSelected, onPress }: Props) {
     >
       <View style={styles.texts}>
         <Text text={title} style={[styles.title, sizes.titleSize]} />
-        {description && <Text text={description} style={[styles.description, sizes.descriptionSize]} />}
+        {!!description && <Text text={description} style={[styles.description, sizes.descriptionSize]} />}
       </View>
       <View style={styles.mark}>{isSelected && <View style={styles.dot} />}</View>
     </TouchableOpacity>

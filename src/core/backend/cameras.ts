@@ -70,8 +70,8 @@ export const _getBridgesCommunicationDevices = ({
     where: { type: { equals: 'KORVANE_BRIDGE' } },
   });
 
-/** A camera that a bridge sees in its network. */
-export type DiscoveredCamera = { name: string; host: string; port: number; use_https: boolean };
+/** A camera that a bridge sees in its network. It may not have found out where the camera answers. */
+export type DiscoveredCamera = { name: string; host?: string; port?: number; use_https?: boolean };
 
 /** What the bridge did itself stands inside its answer. */
 type Done<Result> = { status?: { result?: { result?: Result } } };

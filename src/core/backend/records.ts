@@ -138,7 +138,7 @@ export type IPCDeviceConfig = {
   ivideon_camera_no?: string;
   /** The device of the bridge, and where the camera is in its network. */
   bridge_id?: string;
-  cam_config?: { host: string; port: string; user: string; password: string };
+  cam_config?: { host?: string; port?: string; user: string; password: string };
   ivideon_bridge_no?: string;
   ivideon_server_no?: string;
 };

@@ -1,46 +1,30 @@
-import { useNavigation } from '@react-navigation/native';
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
 import { useLoad } from '@/components/loading/useLoad';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { palette } from '@/components/theme/records';
 import { WizardStep } from '@/components/wizard/WizardStep';
-import { _addDeviceForBridge, type DiscoveredCamera } from '@/core/backend/cameras';
+import type { DiscoveredCamera } from '@/core/backend/cameras';
 import { icon } from '@/core/icons/icon';
-import type { Navigation } from '@/core/navigation/screen';
+import type { AttachCamera } from './attachOnce';
+import { addressOf } from './cameras';
 import { cameraForm, type CameraTexts } from './texts';
 import { Waiting } from './Waiting';
-
-type Request = Parameters<typeof _addDeviceForBridge>[0];
-type Answer = ReturnType<typeof _addDeviceForBridge>;
-
-let newest: { key: string; answer: Answer } | undefined;
-
-/** Whoever looks back and goes on again with the same camera must not attach it twice. */
-async function attachOnce(visit: string, request: Request) {
-  const key = JSON.stringify([visit, request]);
-  if (newest?.key !== key) newest = { key, answer: _addDeviceForBridge(request) };
-  const attempt = newest;
-  const result = await attempt.answer;
-  if (result.status === 'failed' && newest === attempt) newest = undefined;
-  return result;
-}
 
 type Data = {
   bridgeId: string;
   cameraDetails: { camera: DiscoveredCamera; userName: string; password: string };
+  attach: AttachCamera;
 };
 
 /** Has the bridge attach the camera, as soon as it shows. */
 function Uploading({ data, texts, goOn }: DeviceStepProps<Data, CameraTexts['ScreenDeviceIPCUploading']>) {
-  const navigation = useNavigation<Navigation>();
   const failure = useFailureSheet();
   const { camera, userName: user, password } = data.cameraDetails;
   const { host, name, port, use_https } = camera;
 
   const upload = useLoad(async (wanted) => {
-    const detailsStep = navigation.getState().routes.at(-2)!.key;
     const request = { bridgeId: data.bridgeId, host, name, port, use_https, user, password };
-    const result = await attachOnce(detailsStep, request);
+    const result = await data.attach(request);
     if (result.status === 'succeed') return result.data;
     if (wanted() && !result.response) failure.show(result);
   });
@@ -48,7 +32,7 @@ function Uploading({ data, texts, goOn }: DeviceStepProps<Data, CameraTexts['Scr
   const { state } = upload;
   const failed = state === 'failed';
   const proceed = () => {
-    const cam_config = { host, port: String(port), user, password };
+    const cam_config = { ...addressOf(camera), user, password };
     goOn({ ivideon_camera_no: upload.data, cam_config });
   };
 

@@ -13,6 +13,7 @@ import {
   type DiscoveredCamera,
 } from '@/core/backend/cameras';
 import { CameraPicker } from './CameraPicker';
+import { addressOf } from './cameras';
 import { cameraForm, type CameraTexts } from './texts';
 
 type Place = { customerId: string; premiseId: string };
@@ -53,7 +54,7 @@ export const ScreenDeviceIPCSelectCamera = deviceStep(
     <CameraPicker
       {...step}
       search={() => _getCameras(step.data)}
-      address={({ host, port }: DiscoveredCamera) => `${host} / ${port}`}
+      address={(camera: DiscoveredCamera) => Object.values(addressOf(camera)).join(' / ')}
     />
   ),
   {

@@ -1,3 +1,4 @@
+import type { DiscoveredCamera } from '@/core/backend/cameras';
 import type { EditDeviceBody } from '@/core/backend/devices';
 import type { Area, Device, IPCDeviceConfig } from '@/core/backend/records';
 import type { Models } from '@/core/devices/catalogue';
@@ -21,6 +22,12 @@ export const linkedBrands: Models = {
 
 /** Who speaks for a camera that doesn't speak for itself. */
 export type CameraModule = 'BRIDGE' | 'SERVER';
+
+/** Where a camera answers in its network, as far as its bridge knows. */
+export const addressOf = ({ host, port }: DiscoveredCamera) => ({
+  ...(host && { host }),
+  ...(port && { port: String(port) }),
+});
 
 type CameraDetails = { vendor: string; model: string; area?: Area };
 

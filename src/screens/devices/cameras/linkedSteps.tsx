@@ -15,8 +15,10 @@ import {
 } from '@/core/backend/cameras';
 import { deviceForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
+import { attachingOnce } from './attachOnce';
 import { CameraDetailsStep } from './CameraDetailsStep';
 import {
+  addressOf,
   linkedCreatePayload,
   linkedUpdatePayload,
   type CameraModule,
@@ -32,7 +34,8 @@ function BridgeCameraDetails(
   const { data, device, texts, goOn } = step;
   const { goBack } = useNavigation();
   const [login, setLogin] = useState({ userName: '', password: '' });
-  const { host, port } = data.camera ?? device?.config?.cam_config ?? {};
+  const [attach] = useState(attachingOnce);
+  const { host, port } = data.camera ? addressOf(data.camera) : (device?.config?.cam_config ?? {});
 
   return (
     <CameraDetailsStep
@@ -41,11 +44,13 @@ function BridgeCameraDetails(
       complete={!!device || (!!login.userName && !!login.password)}
       onDelete={goBack}
       goOn={(gathered) =>
-        goOn(gathered, device ? 'ScreenDeviceIPCSubscriptionPackagesBridge' : 'ScreenDeviceIPCUploading')
+        device
+          ? goOn(gathered, 'ScreenDeviceIPCSubscriptionPackagesBridge')
+          : goOn({ ...gathered, attach }, 'ScreenDeviceIPCUploading')
       }
     >
       <LabelledInput title={texts.cameraIpAddress} value={host} editable={false} />
-      <LabelledInput title={texts.cameraPort} value={String(port ?? '')} editable={false} />
+      <LabelledInput title={texts.cameraPort} value={port} editable={false} />
       {!device && (
         <>
           <LabelledInput
