@@ -87,9 +87,14 @@ export const create = <Data>(path: string, body: object, limit?: number) =>
 /** Deletes a record. One that isn't there any more counts as deleted: the reply to an earlier try may have been lost. */
 export async function remove(path: string, options?: Options): Promise<ServiceResult> {
   const result = await call(() => tessaron.delete(path), options);
-  const gone = result.status === 'failed' && !result.unanswered && result.error.code === 404;
-  return gone ? { status: 'succeed', data: {} } : result;
+  return isGone(result) ? { status: 'succeed', data: {} } : result;
 }
+
+/** The backend has answered that it has no such record, or has given none. */
+export const isGone = (result: ServiceResult) =>
+  result.status === 'failed' &&
+  !result.unanswered &&
+  (result.error.code === 404 || (!!result.response && result.response.success !== false));
 
 /** A server in front of the backend got no reply either. */
 const onTheWay = [502, 504];

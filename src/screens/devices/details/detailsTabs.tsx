@@ -5,7 +5,7 @@ import type { LoadedProps } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { _getDeviceDetails } from '@/core/backend/devices';
 import type { Device, IPCDeviceConfig } from '@/core/backend/records';
-import { record } from '@/core/backend/results';
+import { isGone, recordOf } from '@/core/backend/results';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
 import { premiseDevices } from '@/texts/sections';
 import { useTexts, type TextTable } from '@/texts/texts';
@@ -63,8 +63,11 @@ function BridgeOfCamera({ device }: { device: Device<IPCDeviceConfig> }) {
 /** Asked for anew with the camera. */
 function BridgeName({ bridgeId, camera }: { bridgeId: string; camera: Device }) {
   const texts = useTexts((table) => premiseDevices(table).ScreenDeviceIPC.ScreenDeviceIPCDetails);
-  const { data, state } = useLoad(() => record(_getDeviceDetails({ deviceId: bridgeId })), camera);
-  return (
-    <FieldRows rows={[{ label: texts.bridgeName, value: state === 'ready' ? data?.name : texts.loading }]} />
-  );
+  const { data: name, state } = useLoad(async () => {
+    const result = await _getDeviceDetails({ deviceId: bridgeId });
+    if (result.status === 'succeed') return recordOf(result.data)?.name ?? '';
+    // The bridge may have been deleted since.
+    return isGone(result) ? '' : undefined;
+  }, camera);
+  return <FieldRows rows={[{ label: texts.bridgeName, value: state === 'ready' ? name : texts.loading }]} />;
 }
