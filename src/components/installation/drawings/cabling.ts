@@ -92,6 +92,10 @@ export const router = ([along, out, up]: Place) => {
   );
 };
 
+/** Holds a router on the back wall. */
+export const shelf = ([along, , up]: Place) =>
+  box({ along: along - 8, out: 0, up: up - 6, size: [routerSize[0] + 16, routerSize[1] + 14, 6] }, plate);
+
 /** Where the given port of a router is, from the left. */
 export const port = ([along, out, up]: Place, number: number): Place => [
   along + 26.5 + number * 10.5,

@@ -8,6 +8,7 @@ import {
   port,
   powerLook,
   router,
+  shelf,
   socket,
 } from './cabling';
 import { floorAt, type Place } from './isometry';
@@ -23,7 +24,7 @@ export const picture = (...parts: string[]) =>
   `<svg width="327" height="327" viewBox="0 0 327 327" fill="none" xmlns="http://www.w3.org/2000/svg">\n${room}\n${parts.join('\n')}\n</svg>`;
 
 /** Pull the plug, join device and router, put the plug back. */
-export function cablingDrawings({ draw, height }: Subject) {
+export function cablingDrawings({ draw, shade, height }: Subject) {
   const power = (gap: number, [along, out]: Place) =>
     cable(plugEnd(gap), [along, out, height], powerLook, 70);
   const network = (from: Place, [along, out]: Place) =>
@@ -32,10 +33,11 @@ export function cablingDrawings({ draw, height }: Subject) {
 
   const alone: Place = [170, 80, 0];
   const loose = { device: [120, 128, 0], router: [136, 18, 0], port: port([136, 18, 0], 1) } as const;
-  const joined = { device: [150, 128, 0], router: [184, 12, 0], port: port([184, 12, 0], 2) } as const;
+  const joined = { device: [150, 128, 0], router: [172, 6, 92], port: port([172, 6, 92], 2) } as const;
   return [
-    picture(socket(0), power(0, alone), draw(alone), arrow('red', [106, 52, 92], 'room')),
+    picture(shade(alone), socket(0), power(0, alone), draw(alone), arrow('red', [106, 52, 92], 'room')),
     picture(
+      shade(loose.device),
       beam([176, 40, 20], [206, 80], 76),
       cloud(206, 54),
       router(loose.router),
@@ -47,8 +49,10 @@ export function cablingDrawings({ draw, height }: Subject) {
       arrow('green', [loose.port[0] + 44, loose.port[1] + 12, 10], 'backWall'),
     ),
     picture(
-      beam([224, 34, 20], [262, 50], 76),
+      shade(joined.device),
+      beam([212, 28, 112], [262, 50], 76),
       cloud(262, 30),
+      shelf(joined.router),
       router(joined.router),
       socket(0),
       power(0, joined.device),
@@ -61,8 +65,9 @@ export function cablingDrawings({ draw, height }: Subject) {
 }
 
 /** Put the plug into the socket, and nothing else. */
-export const powerDrawing = ({ draw, height }: Subject) =>
+export const powerDrawing = ({ draw, shade, height }: Subject) =>
   picture(
+    shade([170, 80, 0]),
     socket(34),
     cable(plugEnd(34), [170, 80, height], powerLook, 70),
     draw([170, 80, 0]),
@@ -82,10 +87,14 @@ export const barAt = (bar: number) => ({
 });
 
 /** The device and the platform, and how far they have come to each other. */
-export const connectionDrawing = ({ draw, height }: Subject, state: Badge) =>
-  picture(
-    draw(floorAt(link.x, link.bottom + height)),
+export function connectionDrawing({ draw, shade, height }: Subject, state: Badge, ...onBadge: string[]) {
+  const place = floorAt(link.x, link.bottom + height);
+  return picture(
+    shade(place),
+    draw(place),
     thread(link),
     cloud(link.x, 58),
     badge(link.x, link.badge, state),
+    ...onBadge,
   );
+}

@@ -6,6 +6,8 @@ import { mark } from './platform';
 export type Subject = {
   /** Stands or hangs at that place. */
   draw: (place: Place) => string;
+  /** Lies on the floor there, below its cables. */
+  shade: (place: Place) => string;
   /** How high its top is, where its cables arrive. */
   height: number;
 };
@@ -13,10 +15,13 @@ export type Subject = {
 /** A dome under its mount. */
 export const camera: Subject = {
   height: 62,
+  shade: (place) => {
+    const [x, y] = screen(place);
+    return `<ellipse cx="${x}" cy="${y}" rx="36" ry="16" fill="#1B1E21" fill-opacity=".6"/>`;
+  },
   draw: (place) => {
     const [x, y] = screen(place);
-    return `<ellipse cx="${x}" cy="${y}" rx="36" ry="16" fill="#1B1E21" fill-opacity=".6"/>
-<g transform="translate(${x} ${y - 62})">
+    return `<g transform="translate(${x} ${y - 62})">
 <path fill="#1B1B1D" d="M-30 12c0 30 11 47 30 47s30-17 30-47z"/>
 <path fill="#414246" d="M-25 18c1 20 8 33 17 37c-7-11-9-24-8-37z"/>
 <ellipse cx="5" cy="36" rx="13" ry="14" fill="#A7A9AC"/>
@@ -31,14 +36,15 @@ export const camera: Subject = {
   },
 };
 
+const half = 34;
+
 export const bridge: Subject = {
   height: 20,
+  shade: ([along, out, up]) => shadow([along - half, out - half, up], half * 2, half * 2),
   draw: ([along, out, up]) => {
-    const half = 34;
     const height = 20;
     const from = { along: along - half, out: out - half, up };
     return (
-      shadow([along - half, out - half, up], half * 2, half * 2) +
       box(
         { ...from, size: [half * 2, half * 2, height] },
         { top: '#4A4A4D', left: '#232324', right: '#161616' },
