@@ -26,6 +26,8 @@ type Props = Pick<DeviceStepProps<RegisteredDevice, InstallTexts>, 'texts' | 'da
   pictures: InstallationPictures;
   /** What the installer does before the device is awaited; cabling, unless it is something else. */
   phases?: readonly [Phase, Phase, Phase];
+  /** Tells apart the ways in which the device may reach the platform. */
+  connection?: string;
   busy?: boolean;
 };
 
@@ -36,22 +38,25 @@ export const framed = (Picture: ComponentType<IconProps>): Phase => ({
 });
 
 /** Leads through the installation, then waits until the device reports how it went. */
-export function InstallPhases({ texts, data, goOn, pictures, phases, busy }: Props) {
+export function InstallPhases({ texts, data, goOn, pictures, phases, connection = 'cable', busy }: Props) {
   const { SvgPhase1, SvgPhase2, SvgPhase3, ConnectingSvg } = pictures;
   const navigation = useNavigation();
   const [phase, setPhase] = useState(1);
 
   const showResult = (connectionStatus: boolean) => goOn({ connectionStatus });
-  const status = useDeviceStatus(data, (success) => {
+  const status = useDeviceStatus(data, connection, (success) => {
     // Whoever has gone back to an earlier phase stays there.
-    if (phase === waiting || !navigation.isFocused()) showResult(success);
+    const shows = phase === waiting || !navigation.isFocused();
+    if (shows) showResult(success);
+    return shows;
   });
   // From the result there is nothing left to wait for: the installer checks everything once more.
   useReturn(useLatest(() => setPhase(1)));
 
   const next = () => {
     setPhase(phase + 1);
-    if (phase + 1 === waiting && status.listen()) showResult(true);
+    const known = phase + 1 === waiting ? status.listen() : undefined;
+    if (known !== undefined) showResult(known);
   };
   const [first, second, third] = phases ?? [SvgPhase1, SvgPhase2, SvgPhase3].map(framed);
   const { picture, form, finish } = [first, second, third, { picture: <ConnectingSvg /> } as Phase][

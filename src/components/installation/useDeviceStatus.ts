@@ -5,26 +5,41 @@ import { withoutColons } from '@/core/devices/macAddress';
 import type { Navigation } from '@/core/navigation/screen';
 import { useLatest } from '@/core/useLatest';
 
-export type RegisteredDevice = { deviceId: string; deviceMacAddress: string };
+export type RegisteredDevice = { deviceId: string; deviceMacAddress: string; premiseId: string };
 
 /** The name of its channel, and under which the backend gives tokens and codes for it. */
 export const deviceChannelName = (macAddress: string) => withoutColons(macAddress).toLowerCase();
 
-/** A device that has reached the platform doesn't say so again to an installer who went back. */
-const connected = new Set<string>();
+/**
+ * By device, the connection that last brought it to the platform. It doesn't say so again to an installer who went back.
+ */
+const connected = new Map<string, number>();
+
+/** Tells connections apart, and keeps no network's password. */
+const digest = (text: string) =>
+  [...text].reduce((sum, letter) => Math.imul(sum ^ letter.codePointAt(0)!, 16777619), 0);
 
 /**
- * Waits for what a device reports. `listen` begins, and says whether the device is known to be connected. The wait goes
- * on under the next page, where a later report may correct the first, and ends when the installer goes further or leaves.
+ * Waits for what a device reports about a connection. `listen` begins, and gives what is known already: a success, or
+ * a failure that `report` has not shown, once. The wait goes on under the next page, where a later report may correct
+ * the first, and ends when the installer goes further or leaves.
  */
 export function useDeviceStatus(
-  { deviceId, deviceMacAddress }: RegisteredDevice,
-  report: (success: boolean) => void,
+  { deviceId, deviceMacAddress, premiseId }: RegisteredDevice,
+  way: string,
+  report: (success: boolean) => boolean,
 ) {
   const navigation = useNavigation<Navigation>();
   const { key } = useRoute();
-  const tell = useLatest(report);
+  const connection = digest([premiseId, way].join());
   const close = useRef<() => void>(undefined);
+  const unseenFailure = useRef<number>(undefined);
+  const receive = useLatest((success: boolean) => {
+    if (success) connected.set(deviceId, connection);
+    else connected.delete(deviceId);
+    const shown = report(success);
+    unseenFailure.current = success || shown ? undefined : connection;
+  });
 
   useEffect(() => {
     const end = () => {
@@ -43,17 +58,14 @@ export function useDeviceStatus(
 
   return {
     listen() {
-      if (connected.has(deviceId)) return true;
+      if (connected.get(deviceId) === connection) return true;
       close.current ??= createAblyChannelConnection({
         deviceId: deviceChannelName(deviceMacAddress),
-        messageHandler: ({ data }) => {
-          const success = data?.success === true;
-          if (success) connected.add(deviceId);
-          else connected.delete(deviceId);
-          tell(success);
-        },
+        messageHandler: ({ data }) => receive(data?.success === true),
       });
-      return false;
+      const failed = unseenFailure.current === connection;
+      unseenFailure.current = undefined;
+      return failed ? false : undefined;
     },
   };
 }

@@ -44,6 +44,8 @@ export function createAblyChannelConnection({ messageHandler, deviceId }: Channe
 const optionsFor = (deviceId: string): ClientOptions => ({
   // Its own lines would show addresses that hold a token.
   logLevel: 0,
+  // After a refused token the client would wait for a quarter of a minute. A device that reports meanwhile isn't heard.
+  disconnectedRetryTimeout: 1000,
   authCallback: async (_, give) => {
     const result = await _getAblyToken(deviceId);
     const token = result.status === 'succeed' ? result.data.result?.token : undefined;

@@ -25,7 +25,7 @@ function Wifi(step: DeviceStepProps<RegisteredDevice, CameraTexts['ScreenDeviceI
   const warn = useFieldsWarning(texts.fillAllFieldsWarning);
   const failure = useFailureSheet();
   const [form, setForm] = useState(deviceIPCWifiTemplate);
-  const [code, setCode] = useState('');
+  const [code, setCode] = useState({ picture: '', network: '' });
 
   const request = useSend(async (next: () => void) => {
     const payload = { wifi: form.networkName, password: form.networkPassword };
@@ -34,7 +34,7 @@ function Wifi(step: DeviceStepProps<RegisteredDevice, CameraTexts['ScreenDeviceI
       failure.answer(result);
       return;
     }
-    setCode(result.data.qr_code);
+    setCode({ picture: result.data.qr_code, network: JSON.stringify(payload) });
     next();
   });
 
@@ -65,10 +65,11 @@ function Wifi(step: DeviceStepProps<RegisteredDevice, CameraTexts['ScreenDeviceI
       {...step}
       pictures={cameraPictures}
       busy={request.busy}
+      connection={code.network}
       phases={[
         framed(CameraPowerSvg),
         { form: network, finish: form.networkName && form.networkPassword ? request.run : warn },
-        { picture: <Image source={{ uri: `data:image/png;base64,${code}` }} style={styles.code} /> },
+        { picture: <Image source={{ uri: `data:image/png;base64,${code.picture}` }} style={styles.code} /> },
       ]}
     />
   );
