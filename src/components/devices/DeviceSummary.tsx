@@ -26,10 +26,12 @@ type Props = Pick<DeviceStepProps<Data, Texts>, 'texts' | 'data' | 'device'> & {
   send: (wait: Wait) => Promise<ServiceResult>;
   /** What follows in place of the wizard's last page, or of the premise's devices after an edit. */
   onSent?: () => void;
+  /** Where it shows what came of a request without a reply: among the premise's devices, unless named. */
+  toList?: () => void;
 };
 
 /** The last step of every family: shows what the device will be, and sends it. */
-export function DeviceSummary({ texts, data, device, rows, send, onSent }: Props) {
+export function DeviceSummary({ texts, data, device, rows, send, onSent, toList = returnToDevices }: Props) {
   const navigation = useNavigation<Navigation>();
   const words = useTexts((table) => table.ScreenCustomers.ScreenCustomerAddWizard.components.PackageItem);
   const failure = useTexts((table) => table.failure);
@@ -47,7 +49,7 @@ export function DeviceSummary({ texts, data, device, rows, send, onSent }: Props
       renderPackage={(pack) => <DevicePackageCard pack={pack} />}
       send={send}
       onSent={onSent ?? leave}
-      toList={returnToDevices}
+      toList={toList}
       failure={{
         title: texts.errorTitle ?? '',
         description: failure.operationNotPerformed,

@@ -3,6 +3,7 @@ import type { DeviceStepProps } from '@/components/devices/deviceStep';
 import { DeviceSummary } from '@/components/devices/DeviceSummary';
 import { _addCustomerDevicePackage } from '@/core/backend/packages';
 import type { DeviceData, DevicePackageSection } from '@/core/devices/payloads';
+import { returnTo } from '@/core/navigation/ways';
 import { deviceForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import type { RegisteredDevice } from './useDeviceStatus';
@@ -15,6 +16,9 @@ type Texts = Summary['texts'] & { generalInformationsArray: string[] };
 
 type Props = DeviceStepProps<RegisteredDeviceData, Texts> &
   Pick<Partial<Summary>, 'send' | 'onSent'> & { status: 'PENDING' | 'ACTIVE' };
+
+/** The device stands in its list with or without the package. The time has what was read before loaded anew. */
+const toSubscriptions = () => returnTo('ScreenCustomerSubscriptions', { askedAt: Date.now() });
 
 /** The device has been there since it was registered: what is left is to buy its package. */
 export function RegisteredSummary({ status, ...step }: Props) {
@@ -32,6 +36,7 @@ export function RegisteredSummary({ status, ...step }: Props) {
   return (
     <DeviceSummary
       {...step}
+      toList={toSubscriptions}
       rows={values.map((value, index) => ({ label: texts.generalInformationsArray[index], value }))}
       send={
         step.send ??

@@ -19,12 +19,17 @@ import { textFor, useTexts } from '@/texts/texts';
 import { CustomerPackageCard } from './CustomerPackageCard';
 import { loadSubscriptions, paymentStatus } from './subscriptions';
 
-export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<DetailParams>) {
+type Params = DetailParams & {
+  /** Set by whoever returns here after a purchase, which may have changed what the customer holds. */
+  askedAt?: number;
+};
+
+export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<Params>) {
   const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerSubscriptions);
   const { fieldHint: tryAgain } = useTexts((table) => table.loadFailure);
   const sizes = useSizes(designValues);
   const { payload, customerName, titleText } = route.params.topComponentData;
-  const sections = useLoad(() => loadSubscriptions(payload.id));
+  const sections = useLoad(() => loadSubscriptions(payload.id), route.params.askedAt);
   const details = useSheet(BasePackageDetailSheet);
   const allowed = PermissionStore.getPermissions('customerScreens');
 
