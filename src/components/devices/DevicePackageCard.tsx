@@ -1,8 +1,26 @@
-import { priceText } from '@/components/packages/price';
+import { StyleSheet, View } from '@/components/kit/kit';
+import { packagePrice, priceText } from '@/components/packages/price';
 import { WizardPackageItem } from '@/components/packages/WizardPackageItem';
 import { palette } from '@/components/theme/records';
 import type { DevicePackage } from '@/core/backend/packages';
 import { useTexts } from '@/texts/texts';
+
+type Look = {
+  /** Where the note about tax stands beside a price. */
+  taxNote: 'among others' | 'everywhere';
+  /** What can't be chosen is faded. */
+  fades?: true;
+};
+
+/** By the type of device that a package is made for. The others show the price alone. */
+const looks: Partial<Record<string, Look>> = {
+  INTRUSION: { taxNote: 'everywhere' },
+  NVR: { taxNote: 'everywhere' },
+  MOBILE_TRACKING: { taxNote: 'everywhere' },
+  SMART_PANEL: { taxNote: 'among others' },
+  KORVANE_BRIDGE: { taxNote: 'among others' },
+  IPC: { taxNote: 'among others', fades: true },
+};
 
 type Props = {
   pack: DevicePackage;
@@ -13,15 +31,22 @@ type Props = {
 
 export function DevicePackageCard({ pack, selected, onPress }: Props) {
   const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerAddWizard.components.PackageItem);
+  const { taxNote, fades } = looks[pack.type] ?? {};
+  const alone = selected === undefined;
+  const noted = !packagePrice(pack).free && (taxNote === 'everywhere' || (!!taxNote && !alone));
   return (
-    <WizardPackageItem
-      name={pack.name}
-      price={priceText({ ...pack, currency: pack.currency || 'USD' }, texts)}
-      description={pack.description}
-      note={pack.type === 'NETWORK_SWITCH' ? undefined : texts.priceExtraInfoText}
-      selected={selected}
-      borderColor={selected === undefined ? palette.cardBorder : undefined}
-      onPress={onPress}
-    />
+    <View style={fades && !alone && !onPress && styles.faded}>
+      <WizardPackageItem
+        name={pack.name}
+        price={priceText({ ...pack, currency: pack.currency || 'USD' }, texts)}
+        description={pack.description}
+        note={noted ? texts.priceExtraInfoText : undefined}
+        selected={selected}
+        borderColor={alone ? palette.cardBorder : undefined}
+        onPress={onPress}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ faded: { opacity: 0.5 } });

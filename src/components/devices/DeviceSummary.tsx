@@ -15,6 +15,8 @@ import { SummaryRows } from './SummaryRows';
 type Texts = Omit<StepTexts, 'continue'> &
   Record<'confirm' | 'generalInformations' | 'packageNotSelected', string> & {
     errorTitle?: string;
+    /** Closes the sheet that reports a failure. */
+    okay?: string;
     /** Said once an edited device is stored. */
     successDescription?: string;
   };
@@ -53,7 +55,7 @@ export function DeviceSummary({ texts, data, device, rows, send, onSent, toList 
       failure={{
         title: texts.errorTitle ?? '',
         description: failure.operationNotPerformed,
-        okay: failure.okay,
+        okay: texts.okay ?? failure.okay,
       }}
     >
       <SummaryRows title={texts.generalInformations} rows={rows} />
