@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
-import { button, choose, openDevices, press, sheet, startDevice, startEditing } from './steps';
+import {
+  addDevice,
+  button,
+  choose,
+  openCustomer,
+  openDevices,
+  press,
+  sheet,
+  showTab,
+  startDevice,
+  startEditing,
+} from './steps';
 import { pressTwice } from './timers';
 
 const fill = (page: Page, field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text);
@@ -120,10 +131,19 @@ test('a bridge that fails, connects late and says so twice opens nothing behind 
   await report(sandbox);
   await press(page, 'TEKRAR DENE');
   await firstPhase(page);
-  const told = socket.waitForEvent('framereceived', ({ payload }) => String(payload).includes('success'));
-  await report(sandbox, { success: true });
-  await told;
+  const tell = async (data?: object) => {
+    const told = socket.waitForEvent('framereceived', ({ payload }) => String(payload).includes('status'));
+    await report(sandbox, data);
+    await told;
+  };
+  await tell();
   await walkToLastPhase(page);
+  // What he missed is shown once.
+  await press(page, 'TEKRAR DENE');
+  await walkToLastPhase(page);
+  await press(page, 'GERİ');
+  await tell({ success: true });
+  await press(page, 'DEVAM');
   await connected(page);
   await report(sandbox, { success: true });
   await press(page, 'DEVAM');
@@ -131,6 +151,38 @@ test('a bridge that fails, connects late and says so twice opens nothing behind 
 
   const { packages } = await finish(page, 'Bridge');
   expect(packages).toMatchObject([{ status: 'ACTIVE', devicePackage: { type: 'KORVANE_BRIDGE' } }]);
+});
+
+test('a lost reply to the package of a bridge leads to what its customer holds', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openCustomer(page, 'Nazlı Çelebioğlu');
+  await showTab(page, 'Abonelikler');
+  const held = page.getByText('Bridge', { exact: true }).locator('visible=true');
+  await expect(held).toHaveCount(1);
+  await showTab(page, 'Mekanlar');
+  await page.getByRole('button', { name: premise }).click();
+  await showTab(page, 'Cihazlar');
+  await addDevice(page, 'Korvane Bridge');
+  await register(page, 'KORVANE', 'Bridge');
+  await walkToLastPhase(page);
+  await heard(sandbox, [channel]);
+  await report(sandbox, { success: true });
+  await press(page, 'DEVAM');
+  await page.getByRole('checkbox', { name: 'Bridge' }).click();
+  await press(page, 'DEVAM');
+
+  const request = { path: '*/customerDevicePackage' };
+  await sandbox.replyWith({ request, reply: { none: true }, times: 1 });
+  await press(page, 'ONAYLA');
+  await expect(page.getByText('İşlem yapılmış olabilir')).toBeVisible();
+  const [{ body }] = await sandbox.requests('/customerDevicePackage');
+  await callBackend(page, 'POST', '/customerDevicePackage', body);
+  await press(page, 'LİSTEYE GİT');
+  await expect(held).toHaveCount(2);
 });
 
 test('a camera over Wi-Fi shows the code, and whoever gives up can begin again', async ({
@@ -161,12 +213,32 @@ test('a camera over Wi-Fi shows the code, and whoever gives up can begin again',
 
   await press(page, 'DEVAM');
   await heard(sandbox, [channel]);
+  await report(sandbox, { success: true });
+  await connected(page);
+
+  // In another network the camera has to connect anew.
+  await page.goBack();
+  await press(page, 'DEVAM');
+  await fill(page, 'Parola', 'eski');
+  await press(page, 'DEVAM');
+  await press(page, 'DEVAM');
+  await press(page, 'GERİ');
+  await expect(page.getByText('QR kodu')).toBeVisible();
+  await press(page, 'DEVAM');
   await report(sandbox, { success: false });
   await press(page, 'VAZGEÇ');
   await heard(sandbox, []);
   await press(page, 'BAŞLA');
   await choose(page, 'Cihaz Tipi', 'IP Kamera');
 });
+
+/** All that is asked about a camera at a bridge but its area. */
+async function describeCamera(page: Page, password: string) {
+  await choose(page, 'Kamera Markası', 'DAHUA');
+  await choose(page, 'Kamera Modeli', 'DH-XX1');
+  await fill(page, 'Kamera Kullanıcı Adı', 'admin');
+  await fill(page, 'Kamera Parolası', password);
+}
 
 test('a camera that a bridge finds is attached once, with the login that it accepts', async ({
   openApp,
@@ -186,10 +258,7 @@ test('a camera that a bridge finds is attached once, with the login that it acce
   await page.getByRole('radio', { name: 'IPC-Depo' }).click();
   await press(page, 'DEVAM');
 
-  await choose(page, 'Kamera Markası', 'DAHUA');
-  await choose(page, 'Kamera Modeli', 'DH-XX1');
-  await fill(page, 'Kamera Kullanıcı Adı', 'admin');
-  await fill(page, 'Kamera Parolası', 'wrong');
+  await describeCamera(page, 'wrong');
   await expect(button(page, 'DEVAM')).toBeDisabled();
   await choose(page, 'Alan Seçiniz', 'Salon');
   await press(page, 'DEVAM');
@@ -220,6 +289,30 @@ test('a camera that a bridge finds is attached once, with the login that it acce
     ivideon_camera_no: number,
     ivideon_bridge_no: expect.stringMatching(/^100-\w+$/),
   });
+});
+
+test('nothing is shown or stored for what a bridge hasn’t found out about a camera', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await startDevice(page, premise, 'IP Kamera');
+  await addBy(page, 'Korvane Bridge');
+  await choose(page, 'İletişim Cihazı', 'Depo Bridge');
+  const result = [{ name: 'IPC-Kapı', host: '192.0.2.72', port: null }];
+  const body = { success: true, data: { status: { result: { result } } } };
+  await sandbox.replyWith({ request: { path: '*/discover_devices/*' }, reply: { body } });
+  await press(page, 'DEVAM');
+  await page.getByRole('radio', { name: 'IPC-Kapı 192.0.2.72', exact: true }).click();
+  await press(page, 'DEVAM');
+  await describeCamera(page, 'right');
+  await choose(page, 'Alan Seçiniz', 'Salon');
+  await expect(page.getByLabel('Kamera Portu')).toHaveValue('');
+  await press(page, 'DEVAM');
+  await press(page, 'DEVAM');
+  const { device } = await finish(page, 'Kamera');
+  expect(device.config.cam_config).toEqual({ host: '192.0.2.72', user: 'admin', password: 'right' });
 });
 
 test('a camera from the camera server, whose customer first needs an account', async ({

@@ -69,6 +69,21 @@ test('a reload that fails keeps the device; one that succeeds reaches every tab'
   await expect(visible(page, 'Çatı Alarmı')).toBeVisible();
 });
 
+test('a camera waits for the name of its bridge, unless that was deleted', async ({ page, sandbox }) => {
+  const loading = page.getByText('yükleniyor...');
+  for (const [status, visible] of [
+    [500, true],
+    [404, false],
+  ] as const) {
+    const answer = await sandbox.hold({ path: '/v1/devices/*' }, { status });
+    await open(page, 'Bahçe Kamerası');
+    await expect(loading).toBeVisible();
+    await answer();
+    await expect(loading).toBeVisible({ visible });
+    await press(page, 'Geri');
+  }
+});
+
 test('a reload that answers when another device is open changes nothing there', async ({ page, sandbox }) => {
   await open(page, 'Kayıt Cihazı');
   await expect(visible(page, 'Cihaz ID No')).toBeVisible();
