@@ -153,6 +153,28 @@ test('a bridge that fails, connects late and says so twice opens nothing behind 
   expect(packages).toMatchObject([{ status: 'ACTIVE', devicePackage: { type: 'KORVANE_BRIDGE' } }]);
 });
 
+test('after a refused token a device is soon listened to again', async ({ openApp, page, sandbox }) => {
+  await openApp();
+  await startDevice(page, premise, 'Korvane Bridge');
+  await register(page, 'KORVANE', 'Bridge');
+  await press(page, 'DEVAM');
+  await press(page, 'DEVAM');
+  await expect(page.getByText('enerji bağlantısını yapınız')).toBeVisible();
+  const refuse = await sandbox.hold({ path: '*/ably/token*' }, { status: 500 });
+  await page.clock.install();
+  await press(page, 'DEVAM');
+  await page.clock.pauseAt(Date.now() + 5000);
+  await refuse();
+
+  // The page lives through less than half of the time that passes outside.
+  const soon = { intervals: [100] };
+  const listened = async () => {
+    await page.clock.runFor(40);
+    return (await sandbox.get('/realtime')).heard;
+  };
+  await expect.poll(listened, soon).toEqual([channel]);
+});
+
 test('a lost reply to the package of a bridge leads to what its customer holds', async ({
   openApp,
   page,
