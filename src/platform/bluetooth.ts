@@ -1,5 +1,5 @@
 import { PermissionsAndroid, Platform } from 'react-native';
-import Ble from 'react-native-ble-manager';
+import Ble, { BleScanMode } from 'react-native-ble-manager';
 
 export type Peripheral = {
   id: string;
@@ -40,8 +40,10 @@ export const central = {
   /** Tells of each peripheral as often as it is heard, until the returned function is called. */
   scan(service: string, seconds: number, find: (peripheral: Peripheral) => void) {
     const stop = listening(Ble.onDiscoverPeripheral(find));
+    // Android listens a fraction of the time unless it is told otherwise, and misses panels.
+    const scanMode = BleScanMode.LowLatency;
     // Where Bluetooth is off or not allowed this may never settle.
-    Ble.scan({ serviceUUIDs: [service], seconds, allowDuplicates: false }).catch(() => {});
+    Ble.scan({ serviceUUIDs: [service], seconds, allowDuplicates: false, scanMode }).catch(() => {});
     return () => {
       stop();
       Ble.stopScan().catch(() => {});
