@@ -73,7 +73,7 @@ export function EthernetStep({ variant, navigation, route }: StepProps<PanelPara
           onChangeText={(text) => setAddress((now) => ({ ...now, [field]: text }))}
         />
       ))}
-      {busy && <Loading />}
+      {busy && <Loading style={styles.spinner} />}
     </PanelStep>
   );
 }
@@ -88,4 +88,6 @@ const colors = ColorTheme.ScreenOstra365SetWifi;
 const styles = StyleSheet.create({
   mode: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   modeText: { color: colors.description },
+  // The fields behind it are as grey as it is.
+  spinner: { padding: 12, borderRadius: 30, backgroundColor: colors.background },
 });

@@ -48,7 +48,7 @@ export function ListStep({ variant, navigation, route }: StepProps<Params>) {
           <View style={styles.texts}>
             <Text text={texts.device.vendor} style={styles.text} />
             <Text text={texts.device.description} style={styles.text} />
-            <Text text={peripheral.name || 'NO_NAME'} style={styles.name} />
+            <Text text={peripheral.name || 'NO_NAME'} style={peripheral.name ? styles.name : styles.text} />
           </View>
         </TouchableOpacity>
       ))}
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: colors.backgroundColor,
   },
-  nameless: { opacity: 0.5 },
+  nameless: { opacity: 0.6 },
   texts: { flexShrink: 1, paddingVertical: 10, gap: 3 },
   text: { color: colors.deviceCardTitle },
   name: { color: colors.deviceCardId },
