@@ -1,8 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Loading } from '@/components/loading/Loading';
 import { useLatest } from '@/core/useLatest';
 import { fillIn, useTexts } from '@/texts/texts';
-import { sendCommand } from './exchange';
+import { sendCommand, type Command } from './exchange';
 import { leaveSetUp, type PanelParams } from './panel';
 import { PanelField } from './PanelField';
 import { PanelStep } from './PanelStep';
@@ -13,31 +13,30 @@ export function WifiStep({ variant, navigation, route }: StepProps<PanelParams>)
   const { device } = route.params;
   const texts = useTexts(stepTexts(variant, 'SetWifi'));
   const [password, setPassword] = useState('');
-  const [lacksName, setLacksName] = useState(false);
+  const naming: Command = ['SetWifiName', { name: device.wifi ?? '' }];
+  /** Whether the panel has been told the name. */
+  const named = useRef<boolean | Promise<boolean>>(false);
   const online = useDeviceOnline(variant, navigation, device, (cmd) => {
-    if (cmd === 'SetWifiName') setLacksName(true);
+    if (cmd === 'SetWifiName') named.current = false;
   });
 
-  const tellName = useLatest(async () =>
-    setLacksName(!(await sendCommand(device, 'SetWifiName', { name: device.wifi ?? '' }))),
-  );
-  useEffect(() => void tellName(), [tellName]);
+  const tellName = useLatest(() => {
+    named.current = sendCommand(device, ...naming);
+  });
+  useEffect(tellName, [tellName]);
 
-  const join = () => {
-    if (!password) return;
-    // Commands keep their order: the network is named before its password.
-    if (lacksName) void tellName();
-    void online.run([
-      ['SetWifiPassword', { password }],
-      ['SetWifi', anyCloud],
-    ]);
-  };
+  /** Without the new name the panel would try the password on the network that it was told of before. */
+  const joining = async (): Promise<Command[]> => [
+    ...((await named.current) ? [] : [naming]),
+    ['SetWifiPassword', { password }],
+    ['SetWifi', anyCloud],
+  ];
 
   return (
     <PanelStep
       texts={{ ...texts, description: fillIn(texts.description, device.wifi) }}
       busy={online.busy}
-      onContinue={join}
+      onContinue={() => void (password && online.run(joining()))}
       onCancel={() => leaveSetUp(navigation, device)}
       change={{
         text: texts.changeMode,

@@ -10,6 +10,7 @@ import type { SmartPanelDevice } from './panel';
 
 /** Panels read the fields in the order in which they stand here. */
 export type Command = [cmd: string, fields?: Record<string, string>];
+type Commands = Command[] | Promise<Command[]>;
 
 /** Only the number 1 is a success. "DeviceOnline" is no answer: the panel reports it by itself. */
 export type BleReply = { cmd: string; status: number; result?: string };
@@ -80,7 +81,7 @@ export function usePanelRequest(
   // Whoever goes back may soon tell the panel something else.
   useEffect(() => () => settle.current?.(false), []);
 
-  const answerTo = (commands: Command[]) =>
+  const answerTo = (commands: Commands) =>
     new Promise<boolean>((resolve) => {
       let waiting = true;
       const settled = (granted: boolean) => {
@@ -93,14 +94,14 @@ export function usePanelRequest(
       const send = async () => {
         // Whoever has gone back from the result finds the panel let go.
         await holdPanel(panel);
-        for (const command of commands)
+        for (const command of await commands)
           // What is still unsent when the wait ends would get among the commands of the next try.
           if (!waiting || !(await sendCommand(panel, ...command))) return settled(false);
       };
       send().catch(() => settled(false));
     });
 
-  return useAction(async (commands: Command[], onGranted?: () => void) => {
+  return useAction(async (commands: Commands, onGranted?: () => void) => {
     if (await answerTo(commands)) onGranted?.();
     else failure.show();
   });
