@@ -32,13 +32,13 @@ type Options = {
 /**
  * The sheet that says that a request failed, and why when it is given the failure. `show` is for what was loaded and
  * waits until its screen is in front; `answer` is for what the user did, who may have gone to another tab meanwhile.
- * `warn` says what is still wrong with a form.
+ * `warn` says what is still wrong with a form. `close` takes back what was said.
  */
 export function useFailureSheet({ texts: own, title }: Options = {}) {
   const screen = useNavigation();
   const usual = useTexts((table) => table.failure);
   const texts = own ?? usual;
-  const { show } = useSheet(AlertBottomSheet);
+  const { show, close } = useSheet(AlertBottomSheet);
   const lostReply = useLostReply();
 
   const warn = (description: string) =>
@@ -52,5 +52,5 @@ export function useFailureSheet({ texts: own, title }: Options = {}) {
       ...(result && lostReply(result, toList)),
       cancelButtonText: texts.okay,
     });
-  return { show: (result?: ServiceResult) => whenShown(screen, () => answer(result)), answer, warn };
+  return { show: (result?: ServiceResult) => whenShown(screen, () => answer(result)), answer, warn, close };
 }

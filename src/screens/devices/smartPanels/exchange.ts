@@ -70,6 +70,7 @@ export function usePanelRequest(
   judge: (reply: BleReply) => boolean | undefined,
   patience = 15_000,
 ) {
+  const navigation = useNavigation();
   const failure = useFailureSheet();
   const settle = useRef<(granted: boolean) => void>(undefined);
 
@@ -80,6 +81,10 @@ export function usePanelRequest(
 
   // Whoever goes back may soon tell the panel something else.
   useEffect(() => () => settle.current?.(false), []);
+
+  // A late success leads on from beneath the sheet that says that there was none.
+  const { close } = failure;
+  useEffect(() => navigation.addListener('blur', close), [navigation, close]);
 
   const answerTo = (commands: Commands) =>
     new Promise<boolean>((resolve) => {

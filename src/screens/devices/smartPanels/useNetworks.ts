@@ -35,6 +35,7 @@ export function useNetworks(device: SmartPanelDevice) {
   usePanelReplies(device, ({ cmd, result }) => {
     if (cmd !== 'GetWifiList') return;
     clearTimeout(silence.current);
+    failure.close();
     setSearching(false);
     setUnlocked(false);
     setTimeout(() => setUnlocked(true), afterAnswer);
