@@ -5,7 +5,7 @@ import type { DevicePackageSection } from '@/core/devices/payloads';
 import { useBack } from '@/core/navigation/useBack';
 import { useSend } from '@/core/navigation/useSend';
 import { useLatest } from '@/core/useLatest';
-import { releasePanel } from './connection';
+import { inTime, releasePanel } from './connection';
 import { createBody, draftOf } from './draft';
 import { sendCommand } from './exchange';
 import type { PanelParams } from './panel';
@@ -31,7 +31,8 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
 
   const release = useSend(async () => {
     await pause(2500);
-    void sendCommand(device, 'StopBLE');
+    await inTime(sendCommand(device, 'StopBLE')).catch(() => {});
+    // The panel reads it first.
     await pause(2500);
     await releasePanel();
     setOutcome('released');

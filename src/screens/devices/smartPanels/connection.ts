@@ -9,7 +9,7 @@ type Panel = Pick<SmartPanelDevice, 'id' | 'advertising'>;
 /** The phone leaves some of its operations unanswered. */
 const patience = 15_000;
 
-async function inTime<Result>(operation: Promise<Result>) {
+export async function inTime<Result>(operation: Promise<Result>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error('The panel did not answer in time')), patience);
