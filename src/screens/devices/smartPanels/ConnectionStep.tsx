@@ -39,8 +39,14 @@ export function ConnectionStep({ variant, navigation, route }: StepProps<PanelPa
     if (wifi) navigation.navigate(stepRoute(variant, 'SetWifi'), { device: { ...device, wifi } });
   };
 
+  // The panel may have stopped its Bluetooth by then, and take no other settings.
+  const keep = device.DeviceOnlineStatus?.status === 1 && {
+    text: texts.keepConnection,
+    onPress: () => navigation.navigate(stepRoute(variant, 'Result'), { device }),
+  };
+
   return (
-    <PanelStep texts={texts} onContinue={unlocked ? byWifi : askToWait}>
+    <PanelStep texts={texts} change={keep || undefined} onContinue={unlocked ? byWifi : askToWait}>
       <TouchableOpacity
         accessibilityRole="button"
         style={[styles.row, leastHeight(sizes.ethernet)]}
@@ -109,7 +115,7 @@ const styles = StyleSheet.create({
   name: { color: wifiCard.wifiName },
   hint: { color: ethernet.description },
   // Gives way to a title of two lines, as the button below has to stay in sight.
-  networks: { flexGrow: 1, flexBasis: 200 },
+  networks: { flexGrow: 1, flexBasis: 160 },
   searching: { marginTop: 30 },
   again: { alignItems: 'center', padding: 30 },
   againText: { fontWeight: '600', color: innerCircle.borderColor },

@@ -1,3 +1,4 @@
+import { CommonActions } from '@react-navigation/native';
 import type { Navigation } from '@/core/navigation/screen';
 import { usePanelRequest } from './exchange';
 import type { SmartPanelDevice } from './panel';
@@ -9,6 +10,13 @@ const patience = 60_000;
 /** Panels want these fields named, empty as they are. */
 export const anyCloud = { uid: '', system: '' };
 
+/** Whoever comes back to the choice of a connection finds there whether the panel has one. */
+function tellConnectionStep(variant: Variant, navigation: Navigation, device: SmartPanelDevice) {
+  const { routes } = navigation.getState();
+  const source = routes.findLast(({ name }) => name === stepRoute(variant, 'SetConnection'))?.key;
+  navigation.dispatch({ ...CommonActions.setParams({ device: { ...device, wifi: undefined } }), source });
+}
+
 /** Sends the panel into a network. Once it reports from the cloud the set-up goes on, asked for or not. */
 export function useDeviceOnline(
   variant: Variant,
@@ -19,14 +27,15 @@ export function useDeviceOnline(
   return usePanelRequest(
     device,
     ({ cmd, status, result }) => {
-      if (status === 0) {
-        onRefused?.(cmd);
-        return false;
-      }
-      if (cmd !== 'DeviceOnline' || status !== 1) return undefined;
       const online = { ...device, DeviceOnlineStatus: { result, status } };
-      navigation.navigate(stepRoute(variant, 'Result'), { device: online });
-      return true;
+      if (cmd === 'DeviceOnline') tellConnectionStep(variant, navigation, online);
+      if (cmd === 'DeviceOnline' && status === 1) {
+        navigation.navigate(stepRoute(variant, 'Result'), { device: online });
+        return true;
+      }
+      if (status !== 0) return undefined;
+      onRefused?.(cmd);
+      return false;
     },
     patience,
   );

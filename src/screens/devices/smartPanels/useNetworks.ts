@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useLatest } from '@/core/useLatest';
+import { holdPanel } from './connection';
 import { sendCommand, usePanelReplies } from './exchange';
 import type { SmartPanelDevice } from './panel';
 
@@ -23,10 +24,15 @@ export function useNetworks(device: SmartPanelDevice) {
     setUnlocked(true);
   };
 
+  const ask = async () => {
+    // Whoever has gone back from the result finds the panel let go.
+    await holdPanel(device);
+    return sendCommand(device, 'GetWifiList');
+  };
   const search = useLatest(async () => {
     setSearching(true);
     silence.current = setTimeout(end, withoutAnswer);
-    if (await sendCommand(device, 'GetWifiList')) return;
+    if (await ask().catch(() => false)) return;
     end();
     failure.show();
   });

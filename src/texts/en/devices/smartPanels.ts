@@ -63,6 +63,7 @@ const ScreenOstra365SetConnection = {
       description: 'Select the appropriate WiFi network below to continue with the wireless connection.',
     },
   },
+  keepConnection: 'Continue with the present connection',
   ...continueOrCancel,
 };
 

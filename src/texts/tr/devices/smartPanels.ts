@@ -64,6 +64,7 @@ const ScreenOstra365SetConnection = {
         'Kablosuz bağlantı ile devam etmek için aşağıda bulunan WiFi ağlarından uygun olanı seçin.',
     },
   },
+  keepConnection: 'Mevcut bağlantıyla devam edin',
   ...continueOrCancel,
 };
 
