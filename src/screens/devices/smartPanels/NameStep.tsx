@@ -22,7 +22,7 @@ export function NameStep({ variant, navigation, route }: StepProps<PanelParams>)
     <PanelStep
       texts={texts}
       busy={request.busy}
-      onContinue={() => request.run([['SetDeviceName', { name }]], goOn)}
+      onContinue={() => request.run([['SetDeviceName', { name }]], { onGranted: goOn })}
       onCancel={() => leaveSetUp(navigation, device)}
     >
       <PanelField title={texts.inputField} look={look} value={name} onChangeText={setName} />

@@ -34,7 +34,12 @@ export function PasswordStep({ variant, navigation, route }: StepProps<PanelPara
     <PanelStep
       texts={{ ...texts, title: texts.titles[stage] }}
       busy={request.busy}
-      onContinue={() => request.run([[command, { password }]], goOn)}
+      onContinue={() =>
+        request.run([[command, { password }]], {
+          onGranted: goOn,
+          refusal: stage === 2 ? texts.codesDiffer : undefined,
+        })
+      }
       onCancel={() => leaveSetUp(navigation, device)}
     >
       <Text text={texts.inputTitle} style={[styles.inputTitle, sizes.inputTitle]} />

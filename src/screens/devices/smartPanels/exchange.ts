@@ -61,6 +61,10 @@ export function usePanelReplies({ id, model }: SmartPanelDevice, onReply: (reply
   }, [id, model, navigation, react]);
 }
 
+type Outcome = 'granted' | 'refused' | 'unanswered';
+
+type Then = { onGranted?: () => void; /** What a refusal means, where that is plain. */ refusal?: string };
+
 /**
  * A request to the panel that goes on when it is granted. `judge` tells what a reply means for it: granted, refused or
  * nothing. The panel may also stay silent.
@@ -72,42 +76,44 @@ export function usePanelRequest(
 ) {
   const navigation = useNavigation();
   const failure = useFailureSheet();
-  const settle = useRef<(granted: boolean) => void>(undefined);
+  const settle = useRef<(outcome: Outcome) => void>(undefined);
 
   usePanelReplies(panel, (reply) => {
     const granted = judge(reply);
-    if (granted !== undefined) settle.current?.(granted);
+    if (granted !== undefined) settle.current?.(granted ? 'granted' : 'refused');
   });
 
   // Whoever goes back may soon tell the panel something else.
-  useEffect(() => () => settle.current?.(false), []);
+  useEffect(() => () => settle.current?.('unanswered'), []);
 
   // A late success leads on from beneath the sheet that says that there was none.
   const { close } = failure;
   useEffect(() => navigation.addListener('blur', close), [navigation, close]);
 
   const answerTo = (commands: Commands) =>
-    new Promise<boolean>((resolve) => {
+    new Promise<Outcome>((resolve) => {
       let waiting = true;
-      const settled = (granted: boolean) => {
+      const settled = (outcome: Outcome) => {
         waiting = false;
         clearTimeout(silence);
-        resolve(granted);
+        resolve(outcome);
       };
-      const silence = setTimeout(settled, patience, false);
+      const silence = setTimeout(() => settled('unanswered'), patience);
       settle.current = settled;
       const send = async () => {
         // Whoever has gone back from the result finds the panel let go.
         await holdPanel(panel);
         for (const command of await commands)
           // What is still unsent when the wait ends would get among the commands of the next try.
-          if (!waiting || !(await sendCommand(panel, ...command))) return settled(false);
+          if (!waiting || !(await sendCommand(panel, ...command))) return settled('unanswered');
       };
-      send().catch(() => settled(false));
+      send().catch(() => settled('unanswered'));
     });
 
-  return useAction(async (commands: Commands, onGranted?: () => void) => {
-    if (await answerTo(commands)) onGranted?.();
+  return useAction(async (commands: Commands, { onGranted, refusal }: Then = {}) => {
+    const outcome = await answerTo(commands);
+    if (outcome === 'granted') onGranted?.();
+    else if (outcome === 'refused' && refusal) failure.warn(refusal);
     else failure.show();
   });
 }
