@@ -61,10 +61,11 @@ export function createPanels() {
   ) {
     const act = mishapAt(cmd);
     if (act === 'drop') release(panel);
-    if (act === 'drop' || act === 'silent') return;
+    if (act === 'drop' || act === 'silent') return act;
     const status = accepted && act !== 'refuse' ? 1 : 0;
     for (const result of act === 'twice' ? [...results, ...results] : results)
       notify(panel, encipher(JSON.stringify({ cmd, status, result })));
+    return act;
   }
 
   function obey(panel: Panel, command: Command) {
@@ -76,8 +77,7 @@ export function createPanels() {
     else if (cmd === 'SetDeviceName') reply(panel, cmd, name !== '');
     else if (cmd === 'SetDevicePassword') reply(panel, cmd, /^\d{4}$/.test(password));
     else if (cmd === 'VerifyDevicePassword') reply(panel, cmd, password === code);
-    else reply(panel, cmd, true);
-    if (joins.includes(cmd))
+    else if (reply(panel, cmd, true) !== 'refuse' && joins.includes(cmd))
       setTimeout(() => reply(panel, 'DeviceOnline', true, [`cloud-${panel.name}`]), 200).unref();
   }
 
@@ -132,5 +132,7 @@ export function createPanels() {
     },
     fail: (mishap: Mishap) => void mishaps.push(mishap),
     commands: () => panels.flatMap(({ commands }) => commands),
+    /** What hasn't befallen any panel yet. */
+    mishaps: () => mishaps,
   };
 }

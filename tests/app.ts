@@ -86,6 +86,8 @@ async function openAs(page: Page, url: string, email: string) {
 }
 
 type Fixtures = {
+  /** The lengths of the timers that a test needn't wait for. */
+  pauses: number[];
   sandbox: Sandbox;
   /** `await openApp('deniz@cinarli.example')`; that account may do everything. */
   openApp: (email?: string) => Promise<void>;
@@ -104,8 +106,9 @@ export const test = base.extend<Fixtures, { server: string }>({
     { scope: 'worker' },
   ],
   baseURL: async ({ server }, give) => give(server),
-  page: async ({ page }, give) => {
-    await ownTimers(page);
+  pauses: [[], { option: true }],
+  page: async ({ page, pauses }, give) => {
+    await ownTimers(page, pauses);
     const session = await page.context().newCDPSession(page);
     await session.send('Emulation.setSafeAreaInsetsOverride', { insets: phoneBars });
     await give(page);

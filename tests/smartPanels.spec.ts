@@ -1,16 +1,11 @@
 import type { Locator, Page, Route } from '@playwright/test';
+import { encipher } from '../sandbox/cipher';
 import type { Mishap } from '../sandbox/panels';
-import { expect, stored, test } from './app';
-import { choose, openDevices, press } from './steps';
+import { expect, stored, test, type Sandbox } from './app';
+import { button, choose, openDevices, press } from './steps';
+import { endTimer, panelPauses } from './timers';
 
-test.beforeEach(async ({ page }) => {
-  // A panel takes its time, and so does whoever waits for it.
-  await page.addInitScript(() => {
-    const { setTimeout } = window;
-    const quick = (run: () => void, delay = 0) => setTimeout(run, delay < 2000 ? delay : delay / 20);
-    Object.assign(window, { setTimeout: quick });
-  });
-});
+test.use({ pauses: panelPauses });
 
 async function openScan(page: Page, brand: string, model: string) {
   await openDevices(page, 'Yakamoz Pastanesi Merkez');
@@ -23,53 +18,69 @@ async function openScan(page: Page, brand: string, model: string) {
   await press(page, 'DEVAM');
 }
 
-/** Presses on until the next step is there, as somebody does whom a sheet tells that it didn't work. */
-const insist = (page: Page, button: Locator, next: Locator) =>
-  expect(async () => {
-    const sheet = page.getByRole('button', { name: 'TAMAM' });
+/** Tells what becomes of the answer to a command that was just sent. */
+type Fate = (cmd: string) => Promise<void>;
+
+/** Presses until the next step is there, as somebody does whom a sheet tells that it didn't work. */
+async function insist(page: Page, way: Locator, next: Locator, cmd = '', fate?: Fate) {
+  const sheet = page.getByRole('button', { name: 'TAMAM' });
+  do {
     if (await sheet.isVisible()) await sheet.click();
-    if (!(await next.isVisible())) await button.click({ timeout: 500 });
-    // On a slow machine another press would fall on the next step.
+    await way.click();
+    await fate?.(cmd);
     await expect(next.or(sheet).first()).toBeVisible();
-    await expect(next).toBeVisible({ timeout: 100 });
-  }).toPass({ intervals: [50] });
+  } while (!(await next.isVisible()));
+}
+
+/** From the panels that were found to the choice of a connection. */
+async function giveCode(page: Page, serial: string, fate?: Fate) {
+  const goOn = button(page, 'DEVAM');
+  const name = page.getByLabel('İsim giriniz');
+  const code = page.getByLabel('Tuş Takımı Şifresi Giriniz');
+
+  await insist(page, page.getByRole('button', { name: serial }), name, 'connect', fate);
+  await name.fill('Atölye');
+  await insist(page, goOn, code, 'SetDeviceName', fate);
+  await code.fill('2468');
+  await insist(page, goOn, page.getByText('Şifreyi Tekrar Girin'), 'SetDevicePassword', fate);
+  await code.fill('2468');
+  await insist(page, goOn, page.getByText('Cihazı Buluta Bağlayın'), 'VerifyDevicePassword', fate);
+  await fate?.('GetWifiList');
+}
+
+async function chooseNetwork(page: Page, name: string) {
+  const network = page.getByRole('radio', { name });
+  const again = button(page, 'TEKRAR DENE');
+  await expect(network.or(again)).toBeVisible();
+  if (await again.isVisible()) await again.click();
+  await network.click();
+  await insist(page, button(page, 'DEVAM'), page.getByText(`“${name}” WiFi ağının parolasını girin.`));
+}
+
+const chooseCable = (page: Page) =>
+  insist(page, page.getByRole('button', { name: 'Ethernet' }), page.getByRole('switch'));
+
+const packageOf = (page: Page) => page.getByRole('checkbox', { name: 'Akıllı Panel' });
 
 type Way = 'wifi' | 'cable' | 'address';
 
 /** From the panels that were found to the summary. */
-async function setUp(page: Page, serial: string, way: Way) {
-  const button = (name: string) => page.getByRole('button', { name, exact: true });
-  const goOn = button('DEVAM');
-  const name = page.getByLabel('İsim giriniz');
-  const code = page.getByLabel('Tuş Takımı Şifresi Giriniz');
-  const networks = page.getByText('Cihazı Buluta Bağlayın');
-
-  await insist(page, page.getByRole('button', { name: serial }), name);
-  await name.fill('Atölye');
-  await insist(page, goOn, code);
-  await code.fill('2468');
-  await insist(page, goOn, page.getByText('Şifreyi Tekrar Girin'));
-  await code.fill('2468');
-  await insist(page, goOn, networks);
-
+async function setUp(page: Page, serial: string, way: Way, fate?: Fate) {
+  await giveCode(page, serial, fate);
   if (way === 'wifi') {
-    const network = page.getByRole('radio', { name: 'Komşu Kafe' });
-    await insist(page, button('TEKRAR DENE'), network);
-    await network.click();
-    await insist(page, goOn, page.getByText('“Komşu Kafe” WiFi ağının parolasını girin.'));
+    await chooseNetwork(page, 'Komşu Kafe');
     await page.getByLabel('Parolayı Giriniz').fill('gizli parola');
   } else {
-    await insist(page, page.getByRole('button', { name: 'Ethernet' }), page.getByRole('switch'));
+    await chooseCable(page);
     if (way === 'address') {
       await page.getByRole('switch').click();
       for (const [field, value] of Object.entries(address)) await page.getByLabel(field).fill(value);
     }
   }
-  const pack = page.getByRole('checkbox', { name: 'Akıllı Panel' });
-  await insist(page, goOn, pack);
-  await pack.click();
-  await goOn.click();
-  await expect(page.getByRole('button', { name: 'ONAYLA' })).toBeVisible();
+  await insist(page, button(page, 'DEVAM'), packageOf(page), 'DeviceOnline', fate);
+  await packageOf(page).click();
+  await press(page, 'DEVAM');
+  await expect(button(page, 'ONAYLA')).toBeVisible();
 }
 
 const address = {
@@ -169,22 +180,117 @@ const mishaps: Record<Mishap['act'], (page: Page) => Promise<void>> = {
     await expect(page.getByText('Cihaz Eklendi')).toBeVisible();
   },
 };
+/** How long the application waits for an answer, and for a panel that joins a network. */
+const answerLimit = 15_000;
+const joinLimit = 60_000;
+
+/** Lets the application wait in vain, once for each command whose answer gets lost, but not for long. */
+function lossOf(page: Page, sandbox: Sandbox, cmds: string[]): Fate {
+  const lost = new Set(cmds);
+  return async (cmd) => {
+    if (!lost.delete(cmd)) return;
+    const ahead = async () => (await sandbox.get('/panels')).mishaps.map((mishap: Mishap) => mishap.cmd);
+    await expect.poll(ahead).not.toContain(cmd);
+    await endTimer(page, cmd === 'DeviceOnline' ? joinLimit : answerLimit);
+  };
+}
+
+/** Nobody waits for the answers to these, and of two refusals the second would meet the next press. */
+const unheeded = ['SetWifiName', 'SetWifiPassword'];
+
+/** What is said of the second code. */
+const complaints: Record<string, string> = {
+  refuse: 'Girdiğiniz iki şifre aynı değil.',
+  silent: 'İşlem Yapılamadı',
+  drop: 'İşlem Yapılamadı',
+};
+
 for (const [act, confirm] of Object.entries(mishaps))
   test(`with every answer once "${act}" the panel still becomes one device`, async ({
     openApp,
     page,
     sandbox,
   }) => {
-    test.slow();
+    const waited = ['connect', ...first.map(({ cmd }) => cmd), 'DeviceOnline'];
+    const lose = lossOf(page, sandbox, act === 'silent' || act === 'drop' ? waited : []);
+    let complaint = complaints[act];
+    const fate = async (cmd: string) => {
+      await lose(cmd);
+      if (cmd !== 'VerifyDevicePassword' || !complaint) return;
+      await expect(page.getByText(complaint)).toBeVisible();
+      complaint = '';
+    };
+
     await openApp();
-    for (const cmd of ['connect', ...asked, 'DeviceOnline']) await sandbox.post('/panels', { cmd, act });
+    for (const cmd of ['connect', ...asked, 'DeviceOnline'])
+      if (act !== 'refuse' || !unheeded.includes(cmd)) await sandbox.post('/panels', { cmd, act });
     await openScan(page, 'OSTRA365', '4G');
-    await setUp(page, 'OS4-10417', 'wifi');
+    await setUp(page, 'OS4-10417', 'wifi', fate);
     await confirm(page);
     await press(page, 'Devam Et');
     await expect(page.getByRole('button', { name: /^Atölye/ })).toHaveCount(1);
     expect(await stored(page, 'DEVICE', { name: 'Atölye' })).toHaveLength(1);
   });
+
+test('the panel gets the name of the network that was chosen last, and is told farewell', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  const command = (fields: object) => ({ path: '*/crypto/encrypt', body: { value: JSON.stringify(fields) } });
+  await openApp();
+  await openScan(page, 'OSTRA365', '4G');
+  await giveCode(page, 'OS4-10417');
+  await chooseNetwork(page, 'Yakamoz Ofis');
+  await press(page, 'Geri');
+
+  const name = { cmd: 'SetWifiName', name: 'Komşu Kafe' };
+  const failName = await sandbox.hold(command(name), { status: 500 });
+  await chooseNetwork(page, name.name);
+  await page.getByLabel('Parolayı Giriniz').fill('gizli parola');
+  const online = encipher(JSON.stringify({ cmd: 'DeviceOnline', status: 1, result: 'cloud-OS4-10417' }));
+  const tellOnline = await sandbox.hold({ path: '*/crypto/decrypt', body: { value: online } });
+  await press(page, 'DEVAM');
+  await failName();
+
+  // Somebody reads that it didn't work when it turns out that it did.
+  const told = async () => (await sandbox.get('/panels')).commands;
+  await expect.poll(told).toContainEqual(commands.wifi[2]);
+  await endTimer(page, joinLimit);
+  await expect(button(page, 'TAMAM')).toBeVisible();
+  const sendFarewell = await sandbox.hold(command({ cmd: 'StopBLE' }));
+  await tellOnline();
+
+  // The application's own pause is over when this one is.
+  const farewell = async () => (await sandbox.requests('/crypto/encrypt')).at(-1)?.body.value;
+  await expect.poll(farewell).toContain('StopBLE');
+  await page.evaluate(() => new Promise((done) => setTimeout(done, 2500)));
+  await sendFarewell();
+  await packageOf(page).click();
+  const before = { cmd: 'SetWifiName', name: 'Yakamoz Ofis' };
+  expect(await told()).toEqual([...first, before, ...commands.wifi, { cmd: 'StopBLE' }]);
+});
+
+test('whoever comes back from the packages can go on as before, or see the networks', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openScan(page, 'OSTRA365', '4G');
+  await sandbox.post('/panels', { cmd: 'GetWifiList', act: 'silent' });
+  await giveCode(page, 'OS4-10417', lossOf(page, sandbox, ['GetWifiList']));
+  await chooseCable(page);
+  await insist(page, button(page, 'DEVAM'), packageOf(page));
+
+  await press(page, 'GERİ');
+  await press(page, 'Geri');
+  await press(page, 'Bağlantı yöntemini değiştirin');
+  await press(page, 'TEKRAR DENE');
+  await expect(page.getByRole('radio', { name: 'Komşu Kafe' })).toBeVisible();
+  await press(page, 'Mevcut bağlantıyla devam edin');
+  await expect(packageOf(page)).toBeVisible();
+});
 
 test('a panel that was left is found again, and its neighbour takes its place', async ({
   openApp,

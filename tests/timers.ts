@@ -1,41 +1,69 @@
 import type { Locator, Page } from '@playwright/test';
 
-type Control = { holdTimers: (delay: number) => void; letTimersGo: () => void };
+type Control = {
+  holdTimers: (delay: number) => void;
+  letTimersGo: () => void;
+  endTimer: (delay: number) => void;
+};
 
-/** Puts the page's timers into the hand of the test. */
-export const ownTimers = (page: Page) =>
-  page.addInitScript(() => {
-    const { setTimeout, clearTimeout } = window;
-    const held = new Map<number, () => void>();
-    const splash = 1250;
-    let heldDelay: number | undefined;
+const networkPause = 5000;
 
-    Object.assign(window, {
-      setTimeout(run: () => void, delay?: number) {
-        // The splash, which takes every press, would cost each test more than a second.
-        if (delay === undefined || delay !== heldDelay) return setTimeout(run, delay === splash ? 0 : delay);
-        const never = setTimeout(() => {}, 2 ** 31 - 1);
-        held.set(never, run);
-        return never;
-      },
-      clearTimeout(timer?: number) {
-        held.delete(timer!);
+/**
+ * How long the application leaves a smart panel in peace. The sandbox's panels don't need that: their tests shorten
+ * these pauses, but no limit of a request or an answer.
+ */
+export const panelPauses = [10_000, networkPause, 2500];
+export const quick = (pause: number) => pause / 20;
+export const quickNetworkPause = quick(networkPause);
+
+/** The splash, which takes every press, would cost each test more than a second. */
+const splash = [1250, 0];
+
+/** Puts the page's timers into the hand of the test. Those of the lengths `pauses` are shortened. */
+export const ownTimers = (page: Page, pauses: number[]) =>
+  page.addInitScript(
+    (lengths) => {
+      const { setTimeout, clearTimeout } = window;
+      const short = new Map(lengths as [number, number][]);
+      const running = new Map<number, { delay: number; held: boolean; end: () => void }>();
+      let heldDelay: number | undefined;
+
+      const stop = (timer?: number) => {
+        running.delete(timer!);
         clearTimeout(timer);
-      },
-      holdTimers: (delay: number) => (heldDelay = delay),
-      letTimersGo() {
-        heldDelay = undefined;
-        held.forEach((run) => run());
-        held.clear();
-      },
-    });
-  });
+      };
+      Object.assign(window, {
+        setTimeout(run: () => void, delay = 0) {
+          const held = delay === heldDelay;
+          const end = () => {
+            stop(timer);
+            run();
+          };
+          const timer = setTimeout(end, held ? 2 ** 31 - 1 : (short.get(delay) ?? delay));
+          running.set(timer, { delay, held, end });
+          return timer;
+        },
+        clearTimeout: stop,
+        holdTimers: (delay: number) => (heldDelay = delay),
+        letTimersGo() {
+          heldDelay = undefined;
+          running.forEach(({ held, end }) => held && end());
+        },
+        endTimer: (wanted: number) => [...running.values()].find(({ delay }) => delay === wanted)?.end(),
+      });
+    },
+    [splash, ...pauses.map((pause) => [pause, quick(pause)])],
+  );
 
 /** The application's timers of that length end when the function that comes back is called: on no machine earlier. */
 export async function holdTimers(page: Page, delay: number) {
   await page.evaluate((delay) => (window as unknown as Control).holdTimers(delay), delay);
   return () => page.evaluate(() => (window as unknown as Control).letTimersGo());
 }
+
+/** The application's oldest timer of that length ends at once. */
+export const endTimer = (page: Page, delay: number) =>
+  page.evaluate((delay) => (window as unknown as Control).endTimer(delay), delay);
 
 /** Presses twice within the moment that the application gives to whatever has just come up. */
 export async function pressTwice(target: Locator, options?: Parameters<Locator['dblclick']>[0]) {

@@ -49,7 +49,10 @@ export const controlRoutes: OpenRoutes = {
     backend.state.panels.fail(body);
     return {};
   },
-  'GET /panels': ({ backend }) => ({ commands: backend.state.panels.commands() }),
+  'GET /panels': ({ backend }) => ({
+    commands: backend.state.panels.commands(),
+    mishaps: backend.state.panels.mishaps(),
+  }),
 
   // What becomes of the channel on which an application waits for a device.
   'POST /realtime/publish': ({ backend, body: { channel, data } }) => {

@@ -2,6 +2,7 @@ import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { types } from 'node:util';
 import { createContext, Script } from 'node:vm';
+import { quick } from '../timers';
 import { bluetooth } from './bluetooth';
 import { expoModules } from './expoModules';
 import { nativeModules, plainWorklets } from './nativeModules';
@@ -22,8 +23,11 @@ export function bundleFile() {
 
 let bundle: Script | undefined;
 
-/** Runs the bundle that phones get, and does for it what a phone's native side does. All requests go to `server`. */
-export function startNative(server: string) {
+/**
+ * Runs the bundle that phones get, and does for it what a phone's native side does. All requests go to `server`. The
+ * timers of the lengths `pauses` are shortened.
+ */
+export function startNative(server: string, pauses: number[]) {
   const errors: string[] = [];
   const callable: Record<string, () => any> = {};
   let running = true;
@@ -51,9 +55,8 @@ export function startNative(server: string) {
   };
 
   const phone: Record<string, any> = createContext({
-    // Whoever waits for seconds gives others time, which nobody needs here.
     setTimeout: (work: Work, delay = 0, ...values: unknown[]) =>
-      later(work, delay < 2000 ? delay : delay / 20, ...values),
+      later(work, pauses.includes(delay) ? quick(delay) : delay, ...values),
     clearTimeout,
     setInterval: (work: Work, delay: number) => {
       const timer = setInterval(() => (running ? run(work) : clearInterval(timer)), delay);

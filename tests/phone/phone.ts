@@ -30,8 +30,8 @@ const isField = ({ name }: Node) => name === 'AndroidTextInput';
 const isWebView = ({ name }: Node) => name === 'RNCWebView';
 
 /** A phone that runs the application, and the hand that holds it. */
-function phoneAt(server: string) {
-  const native = startNative(server);
+function phoneAt(server: string, pauses: number[]) {
+  const native = startNative(server, pauses);
 
   const screen = () => visible(native.tree());
   const texts = () => screen().flatMap(readings).join(' | ');
@@ -121,8 +121,8 @@ function phoneAt(server: string) {
 
 /** `await phone.press('Müşteriler')`: the bundle that phones get, run without a phone. */
 export const test = base.extend<{ phone: ReturnType<typeof phoneAt> }>({
-  phone: async ({ server, sandbox: _emptied }, give) => {
-    const phone = phoneAt(server);
+  phone: async ({ server, sandbox: _emptied, pauses }, give) => {
+    const phone = phoneAt(server, pauses);
     phone.start();
     await give(phone);
     phone.stop();

@@ -1,4 +1,8 @@
+import { setTimeout as pause } from 'node:timers/promises';
+import { panelPauses, quickNetworkPause } from '../timers';
 import { test } from './phone';
+
+test.use({ pauses: panelPauses });
 
 test('a smart panel is found, set up by cable and added', async ({ phone }) => {
   await phone.startDevice('Yakamoz Pastanesi Merkez', 'Akıllı Hırsız Alarm Paneli', {});
@@ -16,10 +20,11 @@ test('a smart panel is found, set up by cable and added', async ({ phone }) => {
   await phone.see('Şifreyi Tekrar Girin');
   await phone.type('Tuş Takımı Şifresi Giriniz', '2468');
   await phone.press('DEVAM');
-  // The panel needs a moment after it has named its networks.
-  await phone.press('Yakamoz Ofis');
   await phone.press('Komşu Kafe');
+  // The application's own pause began before this one, so it is over as well.
+  await pause(quickNetworkPause);
   await phone.press('Ethernet Bağlantısı');
+  await phone.see('IP Adresi');
   await phone.press('DEVAM');
   await phone.press('Akıllı Panel');
   await phone.press('DEVAM');
