@@ -21,6 +21,7 @@ module.exports = [
   { ignores: ['dist/**', 'dist-*/**', 'android/**', 'ios/**', 'src/core/icons/icons.ts'] },
   // A test's fixtures name what they need by a pattern, also when that is nothing.
   { files: ['tests/**'], rules: { 'no-empty-pattern': 'off' } },
+  { files: ['src/**'], rules: { 'import/no-cycle': 'error' } },
   never('platform', 'texts', 'core', 'components', 'screens', 'app'),
   never('texts', 'core', 'components', 'screens', 'app'),
   never('core', 'components', 'screens', 'app'),

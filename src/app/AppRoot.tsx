@@ -7,6 +7,8 @@ import { InsideBars } from '@/components/kit/InsideBars';
 import { Platform, StyleSheet, View } from '@/components/kit/kit';
 import { SheetHost } from '@/components/sheets/SheetHost';
 import { ColorTheme } from '@/components/theme/theme';
+import { _getNewToken } from '@/core/backend/auth';
+import { renewTokensWith } from '@/core/backend/client';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { log } from '@/core/reporting/log';
 import { showSplash } from '@/core/splash';
@@ -19,6 +21,7 @@ import { RootStack } from './RootStack';
 import { SplashOverlay } from './SplashOverlay';
 import { ToastOverlay } from './ToastOverlay';
 
+renewTokensWith(() => _getNewToken());
 setLanguage(deviceLanguage);
 showSplash();
 

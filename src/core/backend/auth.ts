@@ -1,17 +1,17 @@
 import type { SessionUser } from '@/core/session/session';
-import { tessaron } from './client';
+import { sessionPaths, tessaron } from './client';
 import type { Connection } from './query';
 import { call, english, statefulResponses, type RecordResult } from './results';
 
 type Token = { token: string };
 
 export const _getToken = (credentials: { email: string; password: string }) =>
-  call<Token>(() => tessaron.post('/users/login', credentials), english('_getToken'));
+  call<Token>(() => tessaron.post(sessionPaths.login, credentials), english('_getToken'));
 
 export const _getAccountDetails = () =>
   call<RecordResult<SessionUser>>(() => tessaron.get('/users/me'), english('_getMe'));
 
-export const _getNewToken = () => call<Token>(() => tessaron.get('/users/refresh-token'), english());
+export const _getNewToken = () => call<Token>(() => tessaron.get(sessionPaths.renewal), english());
 
 export const _revokeToken = () => call(() => tessaron.put('/users/logout'), english());
 

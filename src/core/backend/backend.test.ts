@@ -1,5 +1,7 @@
 import { ErrorReporter } from '@/core/reporting/reporter';
 import { SessionStore } from '@/core/session/session';
+import { _getNewToken } from './auth';
+import { renewTokensWith } from './client';
 import { _addCustomerWithSubscription, _deleteCustomer, _getCustomersFromQuery } from './customers';
 import { _setNewDocument } from './documents';
 import { _getExtensionPackages, _getPackageInformations, _getSubscriptions } from './packages';
@@ -12,6 +14,8 @@ import { _getTickets } from './tickets';
 
 jest.mock('@/platform/storage', () => ({ storage: { set: async () => {} } }));
 jest.mock('@/core/toast', () => ({ showToast: () => () => {} }));
+
+renewTokensWith(_getNewToken);
 
 const answer = jest.fn();
 const sent = () => JSON.parse(answer.mock.lastCall[1].body);

@@ -4,8 +4,8 @@ import { ErrorReporter } from '@/core/reporting/reporter';
 import { endSession } from '@/core/session/endSession';
 import { SessionStore, type SessionUser } from '@/core/session/session';
 import { showToast } from '@/core/toast';
-import { _getNewToken } from './auth';
 import { exchange, parsed, patience, type Method, type Reply, type SentRequest } from './exchange';
+import type { ServiceResult } from './results';
 
 type Request = {
   method: Method;
@@ -31,8 +31,14 @@ export class RefusedRequest extends Error {
   }
 }
 
-const loginPath = '/users/login';
-const renewalPath = '/users/refresh-token';
+/** The requests by which a session begins and goes on: neither may wait for a new token itself. */
+export const sessionPaths = { login: '/users/login', renewal: '/users/refresh-token' };
+
+type Renewal = () => Promise<ServiceResult<{ token: string }>>;
+let askForToken: Renewal;
+
+/** Says once, at start, how an expired token is exchanged. The service that does it sends through this client. */
+export const renewTokensWith = (renewal: Renewal) => void (askForToken = renewal);
 
 /** The request was refused only because its token had expired, and no new one could be had. */
 class NotRenewed extends Error {}
@@ -57,11 +63,12 @@ export class ApiClient {
     try {
       return await this.send(request, user);
     } catch (error) {
-      const expired = error instanceof RefusedRequest && error.status === 401 && request.path !== loginPath;
+      const expired =
+        error instanceof RefusedRequest && error.status === 401 && request.path !== sessionPaths.login;
       if (!expired || !user.token) throw error;
       // Another request may have renewed the token, or the user signed out, while this one was on its way.
       const stillCurrent = SessionStore.getUser().token === user.token;
-      if (request.path === renewalPath) {
+      if (request.path === sessionPaths.renewal) {
         if (stillCurrent) endSession();
         return undefined;
       }
@@ -81,8 +88,8 @@ export class ApiClient {
       data: body === undefined ? undefined : JSON.stringify(body),
       headers: {
         ...(!file && { 'content-type': 'application/json', 'login-type': 'reseller', source: 'Mobile' }),
-        ...((file || path === loginPath) && { 'User-Type': 'INTEGRATOR' }),
-        ...(path !== loginPath && user.token && { Authorization: `Bearer ${user.token}` }),
+        ...((file || path === sessionPaths.login) && { 'User-Type': 'INTEGRATOR' }),
+        ...(path !== sessionPaths.login && user.token && { Authorization: `Bearer ${user.token}` }),
       },
     };
 
@@ -131,7 +138,7 @@ function renewToken() {
 async function renew() {
   const removeToast = showToast('Lütfen bekleyiniz...');
   const { token: expired = '' } = SessionStore.getUser();
-  const result = await _getNewToken();
+  const result = await askForToken();
   removeToast();
   const token = result.status === 'succeed' && result.data?.token;
   // A late renewal must not reach the record of somebody who has signed in since.
