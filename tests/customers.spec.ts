@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type Sandbox } from './app';
-import { button, press } from './steps';
+import { button, press, sheet } from './steps';
 import { holdTimers, pressTwice } from './timers';
 
 const openCustomers = (page: Page) => page.getByRole('tab', { name: 'Müşteriler' }).click();
@@ -172,7 +172,7 @@ test('creates a customer once, also for who goes back meanwhile or from the fini
 test('an e-mail that is taken keeps the summary open with the reason', async ({ openApp, page }) => {
   await openApp();
   await createCustomer(page, 'omer.fidanli@posta.example');
-  await expect(page.getByRole('dialog')).toContainText('Müşteri');
+  await expect(sheet(page)).toContainText('Müşteri');
   await press(page, 'TAMAM');
   await expect(page.getByRole('button', { name: 'ONAYLA' })).toBeVisible();
 });
@@ -266,6 +266,6 @@ test.describe('in English', () => {
     await again.click();
     await expect(again).toBeHidden();
     await page.getByText('Unlimited').click();
-    await expect(page.getByRole('dialog')).toContainText('$ 89 / Month');
+    await expect(sheet(page)).toContainText('$ 89 / Month');
   });
 });

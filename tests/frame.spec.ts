@@ -36,7 +36,7 @@ test('a customer whose creation got no reply may be there: the way to the list i
 
   await sandbox.replyWith({ request: { method: 'POST', path: '/v1/customers' }, reply: { none: true } });
   await page.getByRole('button', { name: 'ONAYLA' }).click();
-  await expect(page.getByRole('dialog')).toContainText('İşlem yapılmış olabilir');
+  await expect(sheet(page)).toContainText('İşlem yapılmış olabilir');
   const { length } = await sandbox.queries('CUSTOMER');
   await page.getByRole('button', { name: 'LİSTEYE GİT' }).click();
   await expect(page.getByText('Nazlı Çelebioğlu')).toBeVisible();
@@ -114,14 +114,14 @@ test('a deletion whose reply is lost succeeds when it is repeated, also where th
   };
   await page.route('**/v1/customers/*', losing, { times: 1 });
   await remove();
-  await expect(page.getByRole('dialog')).toContainText('Lütfen Daha Sonra Tekrar Deneyiniz.');
+  await expect(sheet(page)).toContainText('Lütfen Daha Sonra Tekrar Deneyiniz.');
   await page.getByRole('button', { name: 'TAMAM' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
 
   await sandbox.replyWith({ request: customerList, reply: { status: 500 }, times: 1 });
   await remove();
   await expect(page.getByText('Tekrar denemek için yenile düğmesine basın.')).toBeVisible();
-  await expect(page.getByRole('dialog')).toHaveText(/^Müşteri silindi/);
+  await expect(sheet(page)).toHaveText(/^Müşteri silindi/);
   await page.getByRole('button', { name: 'KAPAT' }).click();
   await page.getByRole('button', { name: 'Yenile' }).click();
   await expect(page.getByText('Ömer Fidanlı')).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, password, test } from './app';
-import { cards } from './steps';
+import { cards, sheet } from './steps';
 
 const openDrawer = (page: Page) => page.getByRole('button', { name: 'Merhaba,' }).click();
 
@@ -128,7 +128,7 @@ test('the log shows each day under its date and is narrowed down', async ({ page
   const entries = page.getByRole('button', { name: 'Kayıt cihazına ulaşılamıyor' });
   await expect(page.getByRole('button', { name: 'Oturum açıldı' })).toHaveCount(0);
   await entries.first().click();
-  await expect(page.getByRole('dialog')).toContainText('Hata');
+  await expect(sheet(page)).toContainText('Hata');
   const { body } = (await sandbox.requests('/log/get_user_logs')).at(-1)!;
   expect(body).toMatchObject({
     language: 'tr',

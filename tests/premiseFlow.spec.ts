@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, stored, test, type Sandbox } from './app';
-import { openPremises, press, showTab } from './steps';
+import { openPremises, press, sheet, showTab } from './steps';
 
 const mark = (page: Page, x = 200, y = 300) => page.getByTestId('map').last().click({ position: { x, y } });
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
@@ -44,10 +44,10 @@ for (const [fault, made, answered] of [
       );
       await press(page, 'KAYDET');
       if (call.includes('areas')) {
-        await expect(page.getByRole('dialog')).toContainText('Bir hata oluştu.');
+        await expect(sheet(page)).toContainText('Bir hata oluştu.');
         await press(page, 'OK');
       } else {
-        await expect(page.getByRole('dialog')).toContainText('Lütfen Daha Sonra Tekrar Deneyiniz.');
+        await expect(sheet(page)).toContainText('Lütfen Daha Sonra Tekrar Deneyiniz.');
         await press(page, 'KAPAT');
       }
       await expect(page.getByRole('dialog')).toBeHidden();
@@ -175,14 +175,14 @@ test('areas are added, renamed and deleted one by one', async ({ openApp, page, 
   await expect(page.getByRole('dialog')).toBeHidden();
   await field(page, 'Alan Adı').fill('Teras');
   await press(page, 'EKLE');
-  await expect(page.getByRole('dialog')).toContainText('Alan Eklendi');
+  await expect(sheet(page)).toContainText('Alan Eklendi');
   await press(page, 'OK');
 
   await press(page, 'YENİ ALAN EKLE');
   await field(page, 'Alan Adı').fill('Kiler');
   await page.route('**/v1/areas', async (route) => route.fetch().then(() => route.abort()), { times: 1 });
   await press(page, 'EKLE');
-  await expect(page.getByRole('dialog')).toContainText('İşlem yapılmış olabilir');
+  await expect(sheet(page)).toContainText('İşlem yapılmış olabilir');
   await press(page, 'LİSTEYE GİT');
   await expect(page.getByText('Kiler')).toBeVisible();
 

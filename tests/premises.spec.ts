@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { openPremise, openPremises, press, showTab } from './steps';
+import { openPremise, openPremises, press, sheet, showTab } from './steps';
 
 const card = (page: Page, text: string) => page.getByRole('button', { name: text });
 
@@ -15,14 +15,14 @@ test('a full package and a question that fails are told apart', async ({ openApp
   ] as const) {
     await sandbox.replyWith({ request: check, reply, times: 1 });
     await press(page, 'YENI MEKAN EKLE');
-    await expect(page.getByRole('dialog')).toContainText(reason);
+    await expect(sheet(page)).toContainText(reason);
     await press(page, 'TAMAM');
     await expect(page.getByRole('dialog')).toBeHidden();
   }
 
   await sandbox.replyWith({ request: check, reply: { body: { success: false } }, times: 1 });
   await press(page, 'YENI MEKAN EKLE');
-  await expect(page.getByRole('dialog')).toContainText('Mekan Limitine Ulaşıldı');
+  await expect(sheet(page)).toContainText('Mekan Limitine Ulaşıldı');
 });
 
 test('a premise is deleted after a question', async ({ openApp, page, sandbox }) => {
@@ -91,7 +91,7 @@ test('a device that can’t be deleted stays, with the reason; another press del
   const body = { success: false, message: { tr: 'Cihaz kurulu', en: 'Device is armed' } };
   await sandbox.replyWith({ request: { method: 'DELETE' }, reply: { status: 409, body }, times: 1 });
   await remove();
-  await expect(page.getByRole('dialog')).toContainText('Cihaz kurulu');
+  await expect(sheet(page)).toContainText('Cihaz kurulu');
   await press(page, 'KAPAT');
   await expect(page.getByRole('dialog')).toBeHidden();
   await remove();

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './app';
+import { sheet } from './steps';
 import { holdTimers, pressTwice } from './timers';
 
 /** Presses in the middle of what is found, and lets go elsewhere. */
@@ -41,7 +42,7 @@ test('the second half of a double press acts on nothing that has just come up', 
   const { x, y } = (await filter.boundingBox())!;
   const moment = await holdTimers(page, 300);
   await filter.click();
-  await expect(page.getByRole('dialog')).toBeVisible();
+  await expect(sheet(page)).toBeVisible();
   await page.mouse.click(x + 10, y + 10);
   await moment();
   await page.getByRole('dialog').getByRole('button', { name: 'İPTAL' }).click();

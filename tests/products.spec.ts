@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
-import { choose, openCustomer, press, showTab } from './steps';
+import { choose, openCustomer, press, sheet, showTab } from './steps';
 
 /** The factory has twelve cameras; its mill has none. */
 async function openSubscriptions(page: Page, customer = 'Rıza Kocabaşoğlu') {
@@ -133,7 +133,7 @@ test('only the devices that a bought package missed are tried again', async ({ o
   await sandbox.replyWith({ request: { path: `/v1/devices/${id}` }, reply: { status: 500 }, times: 1 });
   await press(page, 'ONAYLA');
   await press(page, 'TAMAM');
-  await expect(page.getByRole('dialog')).toContainText('bağlanamadı: Silo 2.');
+  await expect(sheet(page)).toContainText('bağlanamadı: Silo 2.');
   await press(page, 'TAMAM');
 
   // What is tied to the package stays on the list, also on another visit.
@@ -179,7 +179,7 @@ test('a working-time package whose reply got lost is found again, and gets its d
   );
   await press(page, 'ONAYLA');
   await press(page, 'TAMAM');
-  await expect(page.getByRole('dialog')).toContainText('ikinci kez alınmaz');
+  await expect(sheet(page)).toContainText('ikinci kez alınmaz');
   await press(page, 'TAMAM');
   await press(page, 'ONAYLA');
   await press(page, 'TAMAM');
@@ -217,7 +217,7 @@ test('a package without add-ons allows none, but digital products', async ({ ope
   await openApp();
   await openSubscriptions(page, 'Can Tepegöz');
   await startWith(page, 'SMS Bildirimi');
-  await expect(page.getByRole('dialog')).toContainText('Eklenti Paketi Desteği');
+  await expect(sheet(page)).toContainText('Eklenti Paketi Desteği');
   await press(page, 'TAMAM');
   await expect(page.getByRole('dialog')).toBeHidden();
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
-import { choose, press } from './steps';
+import { choose, press, sheet } from './steps';
 
 /** An entry of the main screen's drawer. */
 async function open(page: Page, entry: string) {
@@ -65,7 +65,7 @@ test('a new member is authorized, shown with the roles, and deleted again', asyn
   await expect(page.getByLabel('Telefon Numarası')).toHaveValue('532 123 45 67');
   await expect(page.getByLabel('Adı Soyadı')).not.toBeEditable();
   await press(page, 'Personeli Sil');
-  await expect(page.getByRole('dialog')).toContainText('Nehir Soğukpınarlı isimli personeli');
+  await expect(sheet(page)).toContainText('Nehir Soğukpınarlı isimli personeli');
   await press(page, 'SİL');
   await expect(page.getByRole('button', { name: 'Tülin Yağızer' })).toBeVisible();
   await expect(card).toHaveCount(0);
@@ -82,7 +82,7 @@ test('a member who was made but not authorized is on the list, which says so', a
   await page.getByLabel('Telefon Numarası').fill('5321234567');
   await sandbox.replyWith({ request: { path: '*/updateauthorized' }, reply: { status: 500 } });
   await press(page, 'OLUŞTUR');
-  await expect(page.getByRole('dialog')).toContainText('İşlem Yapılamadı');
+  await expect(sheet(page)).toContainText('İşlem Yapılamadı');
   await press(page, 'TAMAM');
   await expect(page.getByRole('button', { name: 'Nehir Soğukpınarlı' })).toBeVisible();
 });
@@ -202,7 +202,7 @@ test('who may only manage roles goes there at once, and is offered no staff', as
   await page.getByLabel('Rol Adı').fill('Nöbetçi');
   await page.getByLabel('Sinyalleri Görme').click();
   await press(page, 'KAYDET');
-  await expect(page.getByRole('dialog')).toContainText('Yeni Rol Oluşturuldu');
+  await expect(sheet(page)).toContainText('Yeni Rol Oluşturuldu');
   await expect(page.getByRole('button', { name: 'PERSONEL LİSTESİ' })).toHaveCount(0);
   await press(page, 'ROL LİSTESİ');
   await expect(page.getByText('Nöbetçi', { exact: true })).toBeVisible();
@@ -248,7 +248,7 @@ test.describe('in English', () => {
     await page.getByPlaceholder('Email Address').fill(' Emma@cinarli.example ');
     await page.getByRole('button', { name: 'SEND' }).dblclick();
     await answer();
-    await expect(page.getByRole('dialog')).toContainText('E-Posta Gönderildi');
+    await expect(sheet(page)).toContainText('E-Posta Gönderildi');
     expect(await sent(sandbox, 'POST', '/reset-password')).toEqual([{ email: 'emma@cinarli.example' }]);
   });
 });

@@ -6,6 +6,7 @@ export const press = (page: Page, name: string) => button(page, name).click();
 /** The tab bar has signals too: a page's own tabs come first. */
 export const showTab = (page: Page, name: string) =>
   page.getByRole('tab', { name, exact: true }).first().click();
+/** One that is closing may still be there. */
 export const sheet = (page: Page) => page.getByRole('dialog').last();
 export const type = (page: Page, field: string, text: string) =>
   page.getByLabel(field, { exact: true }).pressSequentially(text);
