@@ -42,7 +42,7 @@ export function PartStep<Entry extends object, Data extends Place>(props: Props<
   const deletion = useDelete();
   const warn = useFieldsWarning(texts.fillAllFieldsWarning ?? { description: '', close: '' });
 
-  const areas = usePremiseAreas(data, texts.errorTitle, part.hasAreas ? undefined : []);
+  const areas = usePremiseAreas(data, texts.errorTitle, part.awaitsAreas ? undefined : []);
   const [changed, setChanged] = useState<Numbered<Entry>>();
   const list = changed ?? part.fromConfig({ config: device?.config, data, areas: areas.data });
   const numberOf = (entry: Entry) => Number(entry[part.numberKey]);
@@ -55,7 +55,8 @@ export function PartStep<Entry extends object, Data extends Place>(props: Props<
       texts: texts.bottomSheet,
       item: entry,
       complete: (item) => part.isComplete?.(item, road) ?? true,
-      onSave: (item) => setChanged({ ...list, [numberOf(item)]: item }),
+      onSave: (item) =>
+        setChanged({ ...list, [numberOf(item)]: part.saved?.(item, areas.known.get() ?? []) ?? item }),
       onDelete:
         isNew || !add
           ? undefined
@@ -76,7 +77,7 @@ export function PartStep<Entry extends object, Data extends Place>(props: Props<
     <WizardStep
       progress={progress}
       texts={texts}
-      load={areas.state === 'loading' ? areas : undefined}
+      load={areas.state === 'loading' && part.awaitsAreas?.includes(road) ? areas : undefined}
       onContinue={() => {
         if (Object.keys(list).length === 0 && !part.mayBeEmpty) warn();
         else goOn({ [name]: list });

@@ -17,9 +17,12 @@ export type Part<Entry extends object, Config = object, Data = object> = {
   nameKey: keyof Entry & string;
   /** Whether the list may stay empty. */
   mayBeEmpty: boolean;
-  hasAreas: boolean;
+  /** On which roads the list shows only with the areas of the premise. Without it, its entries stand in none. */
+  awaitsAreas?: readonly Road[];
   /** Whether an entry can be saved as it is; without it, always. */
   isComplete?: (entry: Entry, road: Road) => boolean;
+  /** What an entry is saved as, where something of it may have changed since it was stored. */
+  saved?: (entry: Entry, areas: Area[]) => Entry;
   /** What the list begins with. */
   fromConfig: (source: PartSource<Config, Data>) => Numbered<Entry>;
 };

@@ -141,6 +141,13 @@ describe('the lists of a stored panel', () => {
     expect(unread[2]).toMatchObject({ area: 'gone', areaId: 'gone' });
   });
 
+  test('a saved zone stands in its area as that is called now, or as it is stored when the area is gone', () => {
+    const [, , third] = Object.values(intrusionParts.zones.fromConfig({ data: { partitions } }));
+    const { saved } = intrusionParts.zones;
+    expect(saved!(third, [{ id: 'a', name: 'Ön' }])).toEqual({ ...third, areaName: 'Ön' });
+    expect(saved!(third, [])).toEqual({ ...third, areaName: 'Giriş' });
+  });
+
   test('what is stored as null is empty', () => {
     const nulls = { partitions: { 1: null, 2: { zones: { 1: null } } }, io: null } as never;
     const list = intrusionParts.partitions.fromConfig({ config: nulls, data: {} });

@@ -26,7 +26,7 @@ const partitions: PanelPart<PartitionItem> = {
   numberKey: 'partitionNo',
   nameKey: 'partitionName',
   mayBeEmpty: false,
-  hasAreas: true,
+  awaitsAreas: ['edit'],
   isComplete: ({ area }) => Boolean(area),
   fromConfig: ({ config, areas }) =>
     mapEntries(config?.partitions, (partition, partitionNo) => {
@@ -48,9 +48,14 @@ const zones: PanelPart<ZoneItem, { partitions: Numbered<PartitionItem> }> = {
   numberKey: 'zoneNo',
   nameKey: 'zoneName',
   mayBeEmpty: false,
-  hasAreas: true,
+  awaitsAreas: ['edit'],
   isComplete: ({ zoneName, zoneType, area, partition }) =>
     Boolean(partition && (zoneType === 'UNUSED' || (zoneName && zoneType && area))),
+  // The area may have got another name since. One that the premise has no more keeps its own.
+  saved: (zone, areas) => ({
+    ...zone,
+    areaName: areas.find(({ id }) => id === zone.areaId)?.name ?? zone.areaName,
+  }),
   fromConfig({ data }) {
     const stored = Object.entries(data.partitions).flatMap(([partition, entry]) =>
       Object.entries(entry.zones ?? {}).map(([key, zone]) => ({ partition, number: Number(key), zone })),
@@ -79,7 +84,6 @@ const exits: PanelPart<ExitItem> = {
   numberKey: 'exitNo',
   nameKey: 'exitName',
   mayBeEmpty: true,
-  hasAreas: false,
   isComplete: ({ exitName }) => Boolean(exitName),
   fromConfig: ({ config }) => mapEntries(config?.io, (exitName, exitNo) => ({ exitNo, exitName })),
 };
@@ -88,7 +92,6 @@ const users: PanelPart<PanelUserItem> = {
   numberKey: 'userNo',
   nameKey: 'userName',
   mayBeEmpty: false,
-  hasAreas: false,
   isComplete: ({ userName }) => Boolean(userName),
   fromConfig: ({ config }) => mapEntries(config?.panel_users, (userName, userNo) => ({ userNo, userName })),
 };

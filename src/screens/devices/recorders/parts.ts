@@ -27,7 +27,7 @@ const channels: RecorderPart<NVRChannel> = {
   numberKey: 'id',
   nameKey: 'channel_name',
   mayBeEmpty: true,
-  hasAreas: true,
+  awaitsAreas: ['edit'],
   isComplete: ({ is_active, channel_name, area_name }, road) =>
     is_active ? Boolean(channel_name && area_name) : road === 'edit',
   fromConfig({ config, data, areas }) {
@@ -50,7 +50,6 @@ const disks: RecorderPart<NVRDisk> = {
   numberKey: 'id',
   nameKey: 'disk_name',
   mayBeEmpty: true,
-  hasAreas: false,
   fromConfig({ config, data }) {
     const list = buildRecords<NVRDisk>(countsOf(data).disc, (id) => ({
       ...newDisc,

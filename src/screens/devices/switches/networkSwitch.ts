@@ -36,7 +36,7 @@ const ports: Part<NetworkSwitchPort, NetworkSwitchDeviceConfig, { deviceModel: s
   numberKey: 'id',
   nameKey: 'port_name',
   mayBeEmpty: true,
-  hasAreas: true,
+  awaitsAreas: ['add', 'edit'],
   fromConfig({ config, data }) {
     const stored = storedList(config?.ports, 'id');
     if (Object.keys(stored).length > 0) return stored;
