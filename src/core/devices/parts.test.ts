@@ -22,9 +22,11 @@ test('the entries behind a removed one move up in the order of their numbers', (
   });
 });
 
-test('a stored list has an entry for every number, and none when it is null', () => {
-  expect(storedList<{ id: number }>({ 1: null, 2: { id: 2 } }, 'id')).toEqual({ 1: { id: 1 }, 2: { id: 2 } });
-  expect(storedList<{ id: number }>(null, 'id')).toEqual({});
+test('a stored list has a new entry where one is null, and none when it is null itself', () => {
+  const template = (id: number) => ({ id, name: `new ${id}` });
+  const stored = { 1: null, 2: { name: 'Kasa' } as { id: number; name: string } };
+  expect(storedList(stored, template)).toEqual({ 1: template(1), 2: { id: 2, name: 'Kasa' } });
+  expect(storedList(null, template)).toEqual({});
 });
 
 test.each([

@@ -53,16 +53,16 @@ export function removeAndRenumber<Entry extends object>(
   );
 }
 
-/** A list as it is stored: it can be null, and so can an entry, which then has nothing but its number. */
-export const storedList = <Entry extends object>(
+/** A list as it is stored: it can be null, and so can an entry, which then is a new one. */
+export const storedList = <Entry extends { id: number }>(
   list: Numbered<Entry | null> | null | undefined,
-  numberKey: keyof Entry & string,
+  template: (id: number) => Entry,
 ): Numbered<Entry> =>
   Object.fromEntries(
-    Object.entries(list ?? {}).map(([key, entry]) => [
-      key,
-      { ...entry, [numberKey]: entry?.[numberKey] ?? Number(key) } as Entry,
-    ]),
+    Object.entries(list ?? {}).map(([key, entry]) => {
+      const number = Number(key);
+      return [key, entry ? { ...entry, id: entry.id ?? number } : template(number)];
+    }),
   );
 
 /** As many new entries as the model has. */

@@ -10,7 +10,9 @@ const countsOf = ({ deviceBrand, deviceModel }: Recorder) =>
   nvrChannelsAndDiscs[deviceBrand]?.[deviceModel] ?? { channel: 0, disc: 0 };
 
 // Readers of the stored record know these fields by their spelling, and `has_record` as a text.
-const newChannel = {
+const newChannel = (id: number) => ({
+  id,
+  channel_name: `Kanal ${id}`,
   area_id: '',
   area_name: '',
   is_active: false,
@@ -20,8 +22,16 @@ const newChannel = {
   has_record: 'true',
   category: '',
   status: false,
-};
-const newDisc = { is_active: false, status: 'nodisk', capacity: 0, empty: 0, used: 0 };
+});
+const newDisc = (id: number) => ({
+  id,
+  disk_name: `Disk ${id}`,
+  is_active: false,
+  status: 'nodisk',
+  capacity: 0,
+  empty: 0,
+  used: 0,
+});
 
 const channels: RecorderPart<NVRChannel> = {
   numberKey: 'id',
@@ -31,12 +41,8 @@ const channels: RecorderPart<NVRChannel> = {
   isComplete: ({ is_active, channel_name, area_name }, road) =>
     is_active ? Boolean(channel_name && area_name) : road === 'edit',
   fromConfig({ config, data, areas }) {
-    const list = buildRecords<NVRChannel>(countsOf(data).channel, (id) => ({
-      ...newChannel,
-      id,
-      channel_name: `Kanal ${id}`,
-    }));
-    for (const stored of Object.values(storedList(config?.channels, 'id'))) {
+    const list = buildRecords<NVRChannel>(countsOf(data).channel, newChannel);
+    for (const stored of Object.values(storedList<NVRChannel>(config?.channels, newChannel))) {
       const channel = withoutDates(stored);
       // An area may have got another name since, or be gone.
       const area = areas?.find(({ id }) => id === String(stored.area_id));
@@ -51,12 +57,8 @@ const disks: RecorderPart<NVRDisk> = {
   nameKey: 'disk_name',
   mayBeEmpty: true,
   fromConfig({ config, data }) {
-    const list = buildRecords<NVRDisk>(countsOf(data).disc, (id) => ({
-      ...newDisc,
-      id,
-      disk_name: `Disk ${id}`,
-    }));
-    for (const stored of Object.values(storedList(config?.disks, 'id')))
+    const list = buildRecords<NVRDisk>(countsOf(data).disc, newDisc);
+    for (const stored of Object.values(storedList<NVRDisk>(config?.disks, newDisc)))
       list[stored.id] = withoutDates(stored);
     return list;
   },

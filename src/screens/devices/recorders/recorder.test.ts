@@ -78,6 +78,13 @@ test('stored channels lie over those of the model, with the present names of the
   expect(names([], { ...data, deviceModel: 'from elsewhere' })).toEqual(['Kasa: ', 'Kasa: ']);
 });
 
+test('what is stored as null is written back as a new channel or disc', () => {
+  const data = { deviceBrand: 'UNIVIEW', deviceModel: 'NVR301-04X' };
+  const config = { channels: { 2: null }, disks: { 1: null } } as never;
+  expect(channels.fromConfig({ config, data, areas: [] })).toEqual(channels.fromConfig({ data }));
+  expect(disks.fromConfig({ config, data })).toEqual(disks.fromConfig({ data }));
+});
+
 test.each([
   ['HALDEN', { deviceIdNumber: '1' }, true, true],
   ['HALDEN', {}, false, false],

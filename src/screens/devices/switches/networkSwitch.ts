@@ -30,7 +30,15 @@ export const isSwitchComplete = ({
 }: NetworkSwitchDeviceInfoForm) =>
   Boolean(deviceBrand && deviceModel && macAddressPattern.test(deviceMacAddress));
 
-const newPort = { area_id: '', area_name: '', is_active: false, port_on: 'open', poe_status: 'open' };
+const newPort = (id: number) => ({
+  id,
+  port_name: `Port ${id}`,
+  area_id: '',
+  area_name: '',
+  is_active: false,
+  port_on: 'open',
+  poe_status: 'open',
+});
 
 const ports: Part<NetworkSwitchPort, NetworkSwitchDeviceConfig, { deviceModel: string }> = {
   numberKey: 'id',
@@ -38,13 +46,9 @@ const ports: Part<NetworkSwitchPort, NetworkSwitchDeviceConfig, { deviceModel: s
   mayBeEmpty: true,
   awaitsAreas: ['add', 'edit'],
   fromConfig({ config, data }) {
-    const stored = storedList(config?.ports, 'id');
+    const stored = storedList<NetworkSwitchPort>(config?.ports, newPort);
     if (Object.keys(stored).length > 0) return stored;
-    return buildRecords(networkSwitchPorts[data.deviceModel] ?? 0, (id) => ({
-      ...newPort,
-      id,
-      port_name: `Port ${id}`,
-    }));
+    return buildRecords<NetworkSwitchPort>(networkSwitchPorts[data.deviceModel] ?? 0, newPort);
   },
 };
 
