@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { callBackend, expect, stored, test } from './app';
 import { choose, openDevices, press, sheet } from './steps';
 
@@ -114,6 +114,46 @@ test.describe('the parts of a panel', () => {
     await expect(page.getByLabel('Çıkış Adı')).toBeHidden();
     expect(await told(page)).toMatchObject({ reloads: 1 });
     expect((await panelOf(page)).config).toEqual({ ...device.config, io: { ...io, 4: 'Zil' } });
+  });
+
+  test('a new zone loses a partition that was deleted meanwhile, not its number, and is stored once though a reply was lost', async ({
+    openApp,
+    page,
+  }) => {
+    await openApp();
+    const device = await panelOf(page);
+    const [area] = await stored(page, 'AREA', { premiseId: device.premise.id });
+    await openRoute(page, 'ScreenDeviceZoneForm', { device });
+    await choose(page, 'Bölge Sırası', '100');
+    await page.getByLabel('Bölge Adı').fill('Balkon');
+    await choose(page, 'Bölge Tipi', 'Yangın Alarmı');
+    await choose(page, 'Bulunduğu Bölüm', 'Üst Kat');
+    await choose(page, 'Bulunduğu Alan', area.name);
+
+    const { 2: _, ...partitions } = device.config.partitions;
+    await callBackend(page, 'PATCH', `/devices/${device.id}`, { config: { ...device.config, partitions } });
+    await press(page, 'YENİ BÖLGE EKLE');
+    await expect(page.getByRole('combobox', { name: 'Bulunduğu Bölüm' })).toContainText('Seçiniz');
+    await choose(page, 'Bulunduğu Bölüm', 'Zemin Kat');
+
+    const lost = async (route: Route) => {
+      if (route.request().method() !== 'PATCH') return route.fallback();
+      await route.fetch();
+      await route.abort();
+    };
+    await page.route('**/v1/devices/*', lost);
+    await press(page, 'YENİ BÖLGE EKLE');
+    await expect.poll(async () => (await told(page)).sheets).toHaveLength(2);
+    await page.unroute('**/v1/devices/*', lost);
+    await press(page, 'YENİ BÖLGE EKLE');
+    await expect(page.getByLabel('Bölge Adı')).toBeHidden();
+
+    const zone = { name: 'Balkon', hardware_type: 'FIRE', area_id: area.id, area_name: area.name };
+    const zones = { ...partitions[1].zones, 100: zone };
+    expect((await panelOf(page)).config.partitions).toEqual({
+      ...partitions,
+      1: { ...partitions[1], zones },
+    });
   });
 
   test('a zone moves to another partition after a question, once, and keeps its area', async ({

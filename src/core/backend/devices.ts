@@ -80,9 +80,9 @@ export async function _changePanel(deviceId: string, change: PanelChange) {
   const read = await _getDeviceDetails({ deviceId });
   if (read.status === 'failed') return read;
   const device = recordOf(read.data)!;
-  const config = change(device.config ?? {});
-  if (!config) return { status: 'invalid', device } as const;
-  return _setDeviceWithCustomPayload({ config }, deviceId);
+  const outcome = change(device.config ?? {});
+  if (!('config' in outcome)) return { status: 'invalid', device, ...outcome } as const;
+  return _setDeviceWithCustomPayload({ config: outcome.config }, deviceId);
 }
 
 export const _createQuilloDevice = (body: object) => create('/devices', body);

@@ -3,6 +3,7 @@ import {
   changePartition,
   changeUser,
   changeZone,
+  changesOf,
   numbersFor,
   type PanelChange,
 } from './panelParts';
@@ -23,23 +24,25 @@ const config = {
 const { partitions } = config;
 const window = { ...door, name: 'Pencere' };
 
-test.each<[string, PanelChange, object | undefined]>([
-  ['a new output', changeOutput({ number: '2', name: 'Zil' }), { io: { ...config.io, 2: 'Zil' } }],
+test.each<[what: string, change: PanelChange, old: string | undefined, changed: object]>([
+  ['a new output', changeOutput({ number: '2', name: 'Zil' }), undefined, { io: { ...config.io, 2: 'Zil' } }],
   [
     'an output with another number',
-    changeOutput({ number: '7', name: 'Işık' }, '3'),
+    changeOutput({ number: '7', name: 'Işık' }),
+    '3',
     { io: { 1: 'Siren', 7: 'Işık', 20: 'Kapı' } },
   ],
-  ['a number that was taken meanwhile', changeOutput({ number: '3', name: 'Zil' }), undefined],
-  ['the first user', changeUser({ number: '4', name: 'Ada' }), { panel_users: { 4: 'Ada' } }],
+  ['the first user', changeUser({ number: '4', name: 'Ada' }), undefined, { panel_users: { 4: 'Ada' } }],
   [
     'a zone in a partition that had none',
     changeZone({ number: '4', partition: '10', zone: window }),
+    undefined,
     { partitions: { ...partitions, 10: { name: 'Boş', zones: { 4: window } } } },
   ],
   [
     'a zone that moves and gets another number',
-    changeZone({ number: '5', partition: '1', zone: window }, '3'),
+    changeZone({ number: '5', partition: '1', zone: window }),
+    '3',
     {
       partitions: {
         ...partitions,
@@ -49,25 +52,63 @@ test.each<[string, PanelChange, object | undefined]>([
     },
   ],
   [
-    'the number of another partition’s zone',
-    changeZone({ number: '3', partition: '1', zone: door }),
-    undefined,
-  ],
-  ['a partition that is gone', changeZone({ number: '4', partition: '7', zone: door }), undefined],
-  [
     'a new partition after the highest number',
     changePartition({ name: 'Çatı', areaId: 'b' }),
+    undefined,
     { partitions: { ...partitions, 11: { name: 'Çatı', keypad_connected_area_id: 'b', zones: {} } } },
   ],
   [
     'another name of a partition',
-    changePartition({ name: 'Kat', areaId: 'b' }, '2'),
+    changePartition({ name: 'Kat', areaId: 'b' }),
+    '2',
     { partitions: { ...partitions, 2: { ...partitions[2], name: 'Kat', keypad_connected_area_id: 'b' } } },
   ],
-])('%s changes nothing else', (_, change, changed) => {
+])('%s changes nothing else', (_, change, old, changed) => {
   const before = structuredClone(config);
-  expect(change(config)).toEqual(changed && { ...config, ...changed });
+  expect(change(config, old)).toMatchObject({ config: { ...config, ...changed } });
   expect(config).toEqual(before);
+});
+
+test.each<[what: string, change: PanelChange, old: string | undefined, outdated: string | undefined]>([
+  ['a number that was taken meanwhile', changeOutput({ number: '3', name: 'Zil' }), undefined, 'number'],
+  [
+    'the number of another partition’s zone',
+    changeZone({ number: '3', partition: '1', zone: door }),
+    undefined,
+    'number',
+  ],
+  [
+    'a zone’s partition that is gone',
+    changeZone({ number: '4', partition: '7', zone: door }),
+    '1',
+    'partition',
+  ],
+  ['an edited partition that is gone', changePartition({ name: 'Kat', areaId: 'b' }), '7', undefined],
+])('%s is told apart', (_, change, old, outdated) => {
+  expect(change(config, old)).toEqual({ outdated });
+});
+
+test.each<[Parameters<typeof changesOf>, PanelChange, PanelChange]>([
+  [['output'], changeOutput({ number: '2', name: 'Zil' }), changeOutput({ number: '5', name: 'Zil' })],
+  [
+    ['output', '3'],
+    changeOutput({ number: '2', name: 'Işık' }),
+    changeOutput({ number: '2', name: 'Lamba' }),
+  ],
+  [
+    ['zone'],
+    changeZone({ number: '4', partition: '2', zone: window }),
+    changeZone({ number: '4', partition: '1', zone: window }),
+  ],
+  [
+    ['partition'],
+    changePartition({ name: 'Çatı', areaId: 'b' }),
+    changePartition({ name: 'Çatı', areaId: 'c' }),
+  ],
+])('%j: a try that was stored without a reply is changed by the next one', (part, first, second) => {
+  const changing = changesOf(...part);
+  const stored = changing(first)(config);
+  expect(changing(second)('config' in stored ? stored.config : {})).toEqual(second(config, part[1]));
 });
 
 test('a number can be chosen when it is free in the whole panel, or the entry’s own', () => {

@@ -2,41 +2,66 @@ import type { IntrusionDeviceConfig, Numbered, PanelZone } from '@/core/backend/
 
 type Config = IntrusionDeviceConfig;
 
-/** Gives the changed configuration, or nothing where the change no longer fits what others have made of the panel. */
-export type PanelChange = (config: Config) => Config | undefined;
+/** The changed configuration with the entry's number in it, or which choice no longer fits what others have changed. */
+type Outcome = { config: Config; number: string } | { outdated?: 'number' | 'partition' };
 
-const zoneNumbers = ({ partitions }: Config) =>
-  Object.values(partitions ?? {}).flatMap((partition) => Object.keys(partition?.zones ?? {}));
+/** `old` is the number of the entry that is edited; a new entry has none. */
+export type PanelChange = (config: Config, old?: string) => Outcome;
 
-const numbered = {
-  output: { limit: 16, taken: ({ io }: Config) => Object.keys(io ?? {}) },
-  user: { limit: 256, taken: ({ panel_users }: Config) => Object.keys(panel_users ?? {}) },
-  zone: { limit: 128, taken: zoneNumbers },
+const names = (entries?: Numbered<{ name?: string }>) =>
+  Object.fromEntries(Object.entries(entries ?? {}).map(([number, entry]) => [number, entry?.name]));
+
+/** The names of a panel's entries by their numbers. */
+const namesOf = {
+  output: ({ io }: Config) => io ?? {},
+  user: ({ panel_users }: Config) => panel_users ?? {},
+  zone: ({ partitions }: Config) =>
+    names(Object.assign({}, ...Object.values(partitions ?? {}).map((partition) => partition?.zones))),
+  partition: ({ partitions }: Config) => names(partitions),
 };
 
-/** The numbers that an entry can have: its own one, then the free ones. */
-export function numbersFor(part: keyof typeof numbered, config: Config, own?: string) {
-  const { limit, taken } = numbered[part];
-  const keys = taken(config);
-  const all = Array.from({ length: limit }, (_, index) => String(index + 1));
-  return [...(own ? [own] : []), ...all.filter((number) => !includes(keys, number))];
+export type PanelPart = keyof typeof namesOf;
+
+/**
+ * The changes of one entry, however many tries they take. A try whose reply got lost may have been stored: the next one
+ * then changes what it has left, and makes no second entry.
+ */
+export function changesOf(part: PanelPart, stored?: string) {
+  let old = stored;
+  let sent: { number: string; name?: string } | undefined;
+  return (change: PanelChange) => (config: Config) => {
+    if (sent && sent.name === namesOf[part](config)[sent.number]) old = sent.number;
+    const outcome = change(config, old);
+    if ('config' in outcome)
+      sent = { number: outcome.number, name: namesOf[part](outcome.config)[outcome.number] };
+    return outcome;
+  };
 }
 
-const includes = (keys: string[], number: string) => keys.some((key) => Number(key) === Number(number));
+const limits = { output: 16, user: 256, zone: 128 };
+
+/** The numbers that an entry can have: its own one, then the free ones. */
+export function numbersFor(part: keyof typeof limits, config: Config, own?: string) {
+  const taken = namesOf[part](config);
+  const all = Array.from({ length: limits[part] }, (_, index) => String(index + 1));
+  return [...(own ? [own] : []), ...all.filter((number) => !includes(taken, number))];
+}
+
+const includes = (entries: object, number: string) =>
+  Object.keys(entries).some((key) => Number(key) === Number(number));
 
 const without = <Entry>(entries: Numbered<Entry> | undefined, number?: string) =>
   Object.fromEntries(Object.entries(entries ?? {}).filter(([key]) => key !== number));
 
 type Named = { number: string; name: string };
 
-/** `old` is the number of the entry that is edited; a new entry has none. */
 const changeNamed =
   (map: 'io' | 'panel_users') =>
-  ({ number, name }: Named, old?: string): PanelChange =>
-  (config) => {
+  ({ number, name }: Named): PanelChange =>
+  (config, old) => {
     const others = without(config[map], old);
-    if (includes(Object.keys(others), number)) return undefined;
-    return { ...config, [map]: { ...others, [number]: name } };
+    if (includes(others, number)) return { outdated: 'number' };
+    return { config: { ...config, [map]: { ...others, [number]: name } }, number };
   };
 
 export const changeOutput = changeNamed('io');
@@ -46,8 +71,8 @@ type PlacedZone = { number: string; partition: string; zone: PanelZone };
 
 /** The zone leaves the partition that it is in now, which needn't be the one that it was in when it was opened. */
 export const changeZone =
-  ({ number, partition, zone }: PlacedZone, old = ''): PanelChange =>
-  (config) => {
+  ({ number, partition, zone }: PlacedZone): PanelChange =>
+  (config, old = '') => {
     const partitions = { ...config.partitions };
     let stored: PanelZone = {};
     for (const [key, from] of Object.entries(partitions)) {
@@ -56,22 +81,23 @@ export const changeZone =
       partitions[key] = { ...from, zones: without(from.zones, old) };
     }
     const into = partitions[partition];
-    if (!into || includes(zoneNumbers({ partitions }), number)) return undefined;
+    if (!into) return { outdated: 'partition' };
+    if (includes(namesOf.zone({ partitions }), number)) return { outdated: 'number' };
     partitions[partition] = { ...into, zones: { ...into.zones, [number]: { ...stored, ...zone } } };
-    return { ...config, partitions };
+    return { config: { ...config, partitions }, number };
   };
 
 type PartitionForm = { name: string; areaId: string };
 
 /** A new partition gets the number after the highest one. */
 export const changePartition =
-  ({ name, areaId }: PartitionForm, old?: string): PanelChange =>
-  (config) => {
+  ({ name, areaId }: PartitionForm): PanelChange =>
+  (config, old) => {
     const partitions = config.partitions ?? {};
     const stored = old ? partitions[old] : { zones: {} };
-    if (!stored) return undefined;
+    if (!stored) return { outdated: undefined };
     const number =
       old ?? String(Math.max(0, ...Object.keys(partitions).map(Number).filter(Number.isFinite)) + 1);
     const changed = { ...stored, name, keypad_connected_area_id: areaId };
-    return { ...config, partitions: { ...partitions, [number]: changed } };
+    return { config: { ...config, partitions: { ...partitions, [number]: changed } }, number };
   };

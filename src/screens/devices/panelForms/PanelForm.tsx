@@ -10,7 +10,7 @@ import { FormPage } from '@/components/wizard/FormPage';
 import { _changePanel } from '@/core/backend/devices';
 import type { Area, Device, IntrusionDeviceConfig } from '@/core/backend/records';
 import { reasonOf } from '@/core/backend/results';
-import type { PanelChange } from '@/core/devices/panelParts';
+import { changesOf, type PanelChange, type PanelPart } from '@/core/devices/panelParts';
 import type { Navigation } from '@/core/navigation/screen';
 import { useAction } from '@/core/useAction';
 
@@ -55,6 +55,7 @@ type Props = {
   navigation: Navigation;
   params: PanelFormParams;
   texts: Texts;
+  part: PanelPart;
   /** The entry that is edited, as it is stored; without one a new entry is made. */
   stored?: Partial<PanelEntry>;
   fields: (config: IntrusionDeviceConfig) => PanelField[];
@@ -64,10 +65,11 @@ type Props = {
 const nothing: PanelEntry = { number: '', name: '', hardwareType: '', partition: '', area: '' };
 
 /** Adds one entry to a panel's configuration, or changes one. */
-export function PanelForm({ navigation, params, texts, stored, fields, change }: Props) {
+export function PanelForm({ navigation, params, texts, part, stored, fields, change }: Props) {
   const { device, refreshCallback, setBottomSheetProps: say } = params;
   const [config, setConfig] = useState(device.config ?? {});
   const [entry, setEntry] = useState<PanelEntry>({ ...nothing, ...stored });
+  const [changing] = useState(() => changesOf(part, stored?.number));
   const shown = fields(config);
   const title = stored ? texts.edit : texts.add;
 
@@ -77,11 +79,11 @@ export function PanelForm({ navigation, params, texts, stored, fields, change }:
     say({ BottomSheetIconKey: BottomSheetIconKeys.error, description: texts.fillAllFields });
 
   const save = useAction(async () => {
-    const result = await _changePanel(device.id, change(entry));
-    if (result.status === 'invalid' && entry.number) {
-      // Somebody else took the number meanwhile.
+    const result = await _changePanel(device.id, changing(change(entry)));
+    if (result.status === 'invalid' && result.outdated) {
+      const { outdated } = result;
       setConfig(result.device.config ?? {});
-      setEntry((now) => ({ ...now, number: '' }));
+      setEntry((now) => ({ ...now, [outdated]: '' }));
       askForRest();
       return;
     }

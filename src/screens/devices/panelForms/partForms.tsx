@@ -28,12 +28,13 @@ export function ScreenExitsForm({ navigation, route: { params } }: ScreenProps<E
         added: texts.addedNewExit,
         saved: texts.exitInformationsSaved,
       }}
+      part="output"
       stored={ioItem && { number: ioItem.ioKey, name: ioItem.name }}
       fields={(config) => [
         { field: 'number', title: texts.exitIoKey, choices: numbers('output', config, ioItem?.ioKey) },
         { field: 'name', title: texts.exitName },
       ]}
-      change={(entry) => changeOutput(entry, ioItem?.ioKey)}
+      change={changeOutput}
     />
   );
 }
@@ -55,12 +56,13 @@ export function ScreenDeviceUserForm({ navigation, route: { params } }: ScreenPr
         added: texts.addedNewUser,
         saved: texts.userInformationsSaved,
       }}
+      part="user"
       stored={user && { number: user.key, name: user.name }}
       fields={(config) => [
         { field: 'number', title: texts.userKey, choices: numbers('user', config, user?.key) },
         { field: 'name', title: texts.userName },
       ]}
-      change={(entry) => changeUser(entry, user?.key)}
+      change={changeUser}
     />
   );
 }
@@ -89,6 +91,7 @@ export function ScreenDeviceZoneForm({ navigation, route: { params } }: ScreenPr
         added: texts.newZoneAdded,
         saved: texts.zoneInformationSaved,
       }}
+      part="zone"
       stored={
         zone && {
           number: zone.zoneKey,
@@ -119,7 +122,7 @@ export function ScreenDeviceZoneForm({ navigation, route: { params } }: ScreenPr
         // An area that the premise has no more keeps the name that is stored with it.
         const area_name = areas.data?.find(({ id }) => id === area)?.name ?? zone?.area_name;
         const changed = { area_id: area, area_name, hardware_type: hardwareType, name };
-        return changeZone({ number, partition, zone: changed }, zone?.zoneKey);
+        return changeZone({ number, partition, zone: changed });
       }}
     />
   );
@@ -143,12 +146,15 @@ export function ScreenDevicePartitionForm({ navigation, route: { params } }: Scr
         added: texts.addedNewPartition,
         saved: texts.partitionInformationsSaved,
       }}
-      stored={partition && { name: partition.name ?? '', area: partition.areaId ?? '' }}
+      part="partition"
+      stored={
+        partition && { number: partition.key, name: partition.name ?? '', area: partition.areaId ?? '' }
+      }
       fields={() => [
         { field: 'name', title: texts.partitionName },
         { field: 'area', title: texts.partitionArea, areas },
       ]}
-      change={({ name, area }) => changePartition({ name, areaId: area }, partition?.key)}
+      change={({ name, area }) => changePartition({ name, areaId: area })}
     />
   );
 }
