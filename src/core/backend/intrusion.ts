@@ -6,7 +6,7 @@ import { call, confirmed, type QueryResult, type ServiceResult } from './results
 
 /** A new number for a panel, which the communicator doesn't keep: another panel may get it before it is stored. */
 export const _getSubscriptionNo = (communicatorId: string) =>
-  call<{ result?: { subscriber_no?: string } }>(
+  call<{ result?: { subscriber_no?: string | number } }>(
     () => tessaron.get(`/communicator/${communicatorId}/generate_subscriber?digit=4`),
     { accept: confirmed },
   );

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
 import { useLoad } from '@/components/loading/useLoad';
@@ -30,6 +31,7 @@ function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts>) {
   const method = data.communicationMethod;
   const [form, setForm] = useState<PanelForm>({});
   const [generatedNo, setGeneratedNo] = useState<string>();
+  const screen = useNavigation();
   const failure = useFailureSheet();
   const warn = useFieldsWarning(texts.fillAllFieldsWarning);
   const rowsOf = useToldRows();
@@ -42,11 +44,13 @@ function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts>) {
 
   const generate = useAction(async () => {
     const result = await _getSubscriptionNo(communicatorOf(form));
-    const subscriptionNo = result.status === 'succeed' && result.data.result?.subscriber_no;
-    if (!subscriptionNo) {
-      failure.answer(result);
+    const made = result.status === 'succeed' && result.data.result?.subscriber_no;
+    if (!made) {
+      // Who has typed a number and gone on meanwhile needs none.
+      if (screen.isFocused()) failure.answer(result);
       return;
     }
+    const subscriptionNo = String(made);
     setGeneratedNo(subscriptionNo);
     setForm((now) => ({ ...now, subscriptionNo }));
   });
