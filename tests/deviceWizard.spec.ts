@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { callBackend, expect, stored, test } from './app';
-import { choose, openDevices, press, sheet } from './steps';
+import { choose, openDevices, press, save, sheet } from './steps';
 
 type Sheet = { description: string; acceptHandler?: () => void };
 type Opener = Window & { reloads: number; sheets: Sheet[] };
@@ -82,6 +82,41 @@ test('the finish offers a visit only where none is open, and leads back to the d
     await expect(page.getByText('Tebrikler!')).toBeHidden();
     await expect.poll(async () => (await sandbox.queries('DEVICE')).length).toBe(1);
   }
+});
+
+test('what a step still loads keeps nobody from its buttons, nor from a list that can do without', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  const [{ id: premiseId, customerId }] = await stored(page, 'PREMISE', { name: 'Yakamoz Pastanesi Merkez' });
+  const place = { premiseId, customerId };
+  const rows = (model: string) => ({ path: '/v1/queries', body: { model } });
+
+  for (const [name, request] of [
+    ['ScreenDeviceFireFormDeviceInfo', rows('DEVICE')],
+    ['ScreenDeviceMobileTrackingSelectVehicle', { path: '*/get_mobiles' }],
+  ] as const) {
+    const letGo = await sandbox.hold(request);
+    await openRoute(page, name, { data: place });
+    await press(page, 'DEVAM');
+    await expect(sheet(page)).toContainText('tüm alanları');
+    await press(page, 'KAPAT');
+    await press(page, 'GERİ');
+    await expect(page.getByRole('button', { name: 'GERİ' })).toBeHidden();
+    await letGo();
+  }
+
+  const letGo = await sandbox.hold(rows('AREA'));
+  const recorder = { deviceBrand: 'UNIVIEW', deviceModel: 'NVR301-04X' };
+  await openRoute(page, 'ScreenDeviceNVRFormChannelInfo', { data: { ...place, ...recorder } });
+  await page.getByText('Kanal 1', { exact: true }).click();
+  await choose(page, 'Kanal Durumu', 'Aktif');
+  await letGo();
+  await choose(page, 'Kanal Alanı', 'Giriş');
+  await save(page);
+  await expect(page.getByRole('button', { name: 'Kanal 1 Aktif' })).toBeVisible();
 });
 
 test.describe('the parts of a panel', () => {

@@ -3,12 +3,15 @@ import { BrandFields } from '@/components/devices/BrandFields';
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
+import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { useFieldsWarning } from '@/components/sheets/useFieldsWarning';
 import { useSheet } from '@/components/sheets/useSheet';
 import { useToldRows } from '@/components/sheets/useToldRows';
 import { primary } from '@/components/theme/records';
-import { FormStep } from '@/components/wizard/FormStep';
+import { WizardFields } from '@/components/wizard/WizardFields';
+import { WizardStep } from '@/components/wizard/WizardStep';
 import { _getCustomerGateways } from '@/core/backend/devices';
 import { deviceCatalog } from '@/core/devices/catalogue';
 import { deviceFireFormDeviceInfoTemplate, gatewayChoices, gatewayOf } from './firePanel';
@@ -20,55 +23,61 @@ type Texts = FireTexts['ScreenDeviceFireFormDeviceInfo'];
 function FireDataStep({ texts, data, goOn }: DeviceStepProps<{ customerId: string }, Texts>) {
   const rowsOf = useToldRows();
   const notice = useSheet(AlertBottomSheet);
+  const warn = useFieldsWarning(texts.fillAllFieldsWarning);
   const [form, setForm] = useState(deviceFireFormDeviceInfoTemplate);
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
   const gateways = useLoad((wanted) => rowsOf(_getCustomerGateways(data), wanted));
   const found = gateways.data ?? [];
 
+  const goOnInformed = () =>
+    notice.show({
+      BottomSheetIconKey: BottomSheetIconKeys.informationPurple,
+      description: texts.bottomSheetDescription,
+      cancelButtonText: texts.continue,
+      cancelButtonStyle: { backgroundColor: primary.buttonColor },
+      cancelButtonTextStyle: { color: primary.buttonText },
+      cancelButtonHandler: () => goOn({ ...form, ...gatewayOf(found, form.deviceCommunicationModule) }),
+    });
+
   return (
-    <FormStep
+    <WizardStep
       progress={20}
       texts={texts}
-      load={gateways}
-      complete={Object.values(form).every(Boolean)}
-      onContinue={() =>
-        notice.show({
-          BottomSheetIconKey: BottomSheetIconKeys.informationPurple,
-          description: texts.bottomSheetDescription,
-          cancelButtonText: texts.continue,
-          cancelButtonStyle: { backgroundColor: primary.buttonColor },
-          cancelButtonTextStyle: { color: primary.buttonText },
-          cancelButtonHandler: () => goOn({ ...form, ...gatewayOf(found, form.deviceCommunicationModule) }),
-        })
-      }
+      onContinue={Object.values(form).every(Boolean) ? goOnInformed : warn}
     >
-      <BrandFields
-        texts={texts}
-        brands={deviceCatalog.FIRE}
-        brand={form.deviceBrand}
-        model={form.deviceModel}
-        onChoose={(deviceBrand, deviceModel) =>
-          change(
-            deviceBrand === form.deviceBrand
-              ? { deviceModel }
-              : { ...deviceFireFormDeviceInfoTemplate, deviceBrand },
-          )
-        }
-      />
-      <LabelledDropdown
-        title={texts.communicationModule}
-        placeholder={texts.choose}
-        choices={gatewayChoices(found)}
-        value={form.deviceCommunicationModule}
-        onChoose={(deviceCommunicationModule) => change({ deviceCommunicationModule })}
-      />
-      <LabelledInput
-        title={texts.panelNo}
-        placeholder={texts.enter}
-        value={form.devicePanelNumber}
-        onChangeText={(devicePanelNumber) => change({ devicePanelNumber })}
-      />
-    </FormStep>
+      <Loaded load={gateways}>
+        {gateways.data && (
+          <WizardFields>
+            <BrandFields
+              texts={texts}
+              brands={deviceCatalog.FIRE}
+              brand={form.deviceBrand}
+              model={form.deviceModel}
+              onChoose={(deviceBrand, deviceModel) =>
+                change(
+                  deviceBrand === form.deviceBrand
+                    ? { deviceModel }
+                    : { ...deviceFireFormDeviceInfoTemplate, deviceBrand },
+                )
+              }
+            />
+            <LabelledDropdown
+              title={texts.communicationModule}
+              placeholder={texts.choose}
+              choices={gatewayChoices(found)}
+              value={form.deviceCommunicationModule}
+              onChoose={(deviceCommunicationModule) => change({ deviceCommunicationModule })}
+            />
+            <LabelledInput
+              title={texts.panelNo}
+              placeholder={texts.enter}
+              value={form.devicePanelNumber}
+              onChangeText={(devicePanelNumber) => change({ devicePanelNumber })}
+            />
+          </WizardFields>
+        )}
+      </Loaded>
+    </WizardStep>
   );
 }
 

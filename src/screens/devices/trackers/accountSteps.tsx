@@ -4,6 +4,7 @@ import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceSte
 import { LabelledInput } from '@/components/fields/LabelledInput';
 import { fadedLook, UsualLook } from '@/components/fields/look';
 import { FlatList, StyleSheet, Text, View } from '@/components/kit/kit';
+import { Loading } from '@/components/loading/Loading';
 import { useLoad } from '@/components/loading/useLoad';
 import { ChoiceRow } from '@/components/rows/ChoiceRow';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
@@ -105,19 +106,20 @@ function VehicleStep({
     if (result.status === 'succeed') return result.data.result ?? [];
     if (wanted()) failure.show(result);
   });
-  const nothing = !vehicles.data?.length;
+  const loading = vehicles.state === 'loading';
+  const nothing = !loading && !vehicles.data?.length;
 
   return (
     <WizardStep
       progress={55}
       texts={{ ...texts, continue: nothing ? texts.tryAgain : texts.continue }}
-      busy={vehicles.state === 'loading'}
       onContinue={() => {
         if (nothing) vehicles.reload();
         else if (vehicleInfo) goOn({ vehicleInfo });
         else warn();
       }}
     >
+      {loading && <Loading />}
       {nothing ? (
         <View style={styles.middle}>
           {vehicles.state === 'ready' && <Text text={texts.tryAgainDescription} style={styles.hint} />}
