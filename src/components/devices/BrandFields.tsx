@@ -26,23 +26,22 @@ export function BrandFields({ texts, brands, brand, model, locked = false, onCho
       <LabelledDropdown
         title={texts.deviceBrand}
         placeholder={choose}
-        disabled={locked}
         choices={withStored(named(Object.keys(brands)), brand).map((choice) => ({
           ...choice,
           disabled: !brands[choice.value]?.length,
         }))}
         value={brand}
-        onChoose={(chosen) => chosen !== brand && onChoose(chosen, '')}
+        onChoose={locked ? undefined : (chosen) => chosen !== brand && onChoose(chosen, '')}
         search={search}
         empty={dropDownPicker?.deviceBrand.NOTHING_TO_SHOW}
       />
       <LabelledDropdown
         title={texts.deviceModel}
         placeholder={choose}
-        disabled={locked || !brands[brand]?.length}
+        disabled={!locked && !brands[brand]?.length}
         choices={withStored(named(brands[brand]), model)}
         value={model}
-        onChoose={(chosen) => onChoose(brand, chosen)}
+        onChoose={locked ? undefined : (chosen) => onChoose(brand, chosen)}
         search={search}
         empty={dropDownPicker?.deviceModel?.NOTHING_TO_SHOW}
       />

@@ -10,6 +10,7 @@ export type DropdownLook = {
   /** The title stands in the empty field instead of above it. */
   titleInside?: boolean;
   placeholder?: string;
+  /** It can't be chosen yet, or not now. */
   disabled?: boolean;
   look?: FieldLook;
   fieldSize?: ViewStyle;
@@ -19,7 +20,8 @@ export type DropdownLook = {
 type Props = DropdownLook & {
   /** What was chosen. */
   text?: string;
-  onPress: () => void;
+  /** Without it the field only shows what is stored, at full strength. */
+  onPress?: () => void;
   /** Drawn in the field instead of the text. */
   children?: ReactNode;
 };
@@ -36,7 +38,7 @@ export function DropdownField(props: Props) {
         accessibilityRole="combobox"
         accessibilityLabel={title}
         accessibilityValue={{ text }}
-        disabled={disabled}
+        disabled={disabled || !onPress}
         style={disabled && styles.disabled}
         onPress={onPress}
       >

@@ -9,7 +9,8 @@ type Props<Value> = DropdownLook & {
   value?: Value;
   /** What the value is called where it isn't among the choices. */
   stored?: string;
-  onChoose: (value: Value) => void;
+  /** Without it the field only shows what is stored. */
+  onChoose?: (value: Value) => void;
   /** The placeholder of the search field above the choices. */
   search?: string;
   /** Says that there is nothing to choose. */
@@ -27,7 +28,9 @@ export function LabelledDropdown<Value>(props: Props<Value>) {
     <DropdownField
       {...field}
       text={choices.find((choice) => choice.value === value)?.label ?? (stored || undefined)}
-      onPress={() => sheet.show({ title: field.title, choices, value, onChoose, search, empty })}
+      onPress={
+        onChoose && (() => sheet.show({ title: field.title, choices, value, onChoose, search, empty }))
+      }
     />
   );
 }

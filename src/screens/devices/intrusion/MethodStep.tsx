@@ -24,8 +24,7 @@ function MethodStep({ texts, device, road, goOn }: DeviceStepProps<unknown, Text
         placeholder={texts.choose}
         choices={getDropdownPickerItems(texts.communicationMethods, road)}
         value={method}
-        disabled={road === 'edit'}
-        onChoose={setMethod}
+        onChoose={road === 'add' ? setMethod : undefined}
       />
     </FormStep>
   );

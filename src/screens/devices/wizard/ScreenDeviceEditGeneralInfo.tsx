@@ -52,8 +52,6 @@ export function ScreenDeviceEditGeneralInfo({ navigation, route }: ScreenProps<{
         placeholder={texts.choose}
         choices={getDeviceTypes(texts.deviceTypes)}
         value={deviceType}
-        disabled
-        onChoose={() => {}}
       />
       {asked.map((field) => (
         <LabelledInput
