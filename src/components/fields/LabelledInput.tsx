@@ -28,7 +28,11 @@ export function LabelledInput(props: Props) {
           styles.field,
           sizes.inputFieldSize,
           multiline && [styles.tall, sizes.tallFieldSize],
-          { color: look.text, backgroundColor: look.background, borderColor: look.borderColor },
+          {
+            color: look.placeholder ?? look.text,
+            backgroundColor: look.background,
+            borderColor: look.borderColor,
+          },
           fieldSize,
           input.editable === false && styles.locked,
         ]}

@@ -2,7 +2,14 @@ import { createContext } from 'react';
 import { darkInputArea, fadedInputArea, palette, sheetInputs } from '@/components/theme/records';
 
 /** The colours of a titled field. */
-export type FieldLook = { title: string; text: string; borderColor: string; background: string };
+export type FieldLook = {
+  title: string;
+  text: string;
+  /** Where it differs from the text. */
+  placeholder?: string;
+  borderColor: string;
+  background: string;
+};
 
 export const darkLook: FieldLook = darkInputArea;
 
@@ -20,6 +27,7 @@ export const sheetLook: FieldLook = {
 export const fadedLook: FieldLook = {
   title: fadedInputArea.title,
   text: fadedInputArea.text,
+  placeholder: palette.halfWhite,
   borderColor: 'transparent',
   background: fadedInputArea.field,
 };

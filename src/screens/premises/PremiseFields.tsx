@@ -2,10 +2,7 @@ import type { ComponentProps } from 'react';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
 import { fadedLook as look } from '@/components/fields/look';
-import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
-
-const { inputArea: colors } = ColorTheme.ScreenCustomerEdit;
 
 // The placeholder is Turkish in every language, as are the choices of the premise form.
 const placeholder = 'Giriniz';
@@ -17,7 +14,6 @@ export function PremiseInputArea(input: Omit<ComponentProps<typeof LabelledInput
       look={look}
       fieldSize={input.multiline ? undefined : sizes.inputFieldSize}
       placeholder={placeholder}
-      placeholderTextColor={colors.text}
       {...input}
     />
   );

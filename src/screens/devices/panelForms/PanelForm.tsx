@@ -1,7 +1,10 @@
 import { useEffect, useState } from 'react';
+import type { ColorValue } from 'react-native';
 import { AreaField } from '@/components/devices/AreaField';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
+import { fadedLook, UsualLook } from '@/components/fields/look';
+import { StyleSheet, Text } from '@/components/kit/kit';
 import { SaveButton } from '@/components/kit/SaveButton';
 import type { Load } from '@/components/loading/useLoad';
 import { BottomSheetIconKeys, type BottomSheetProps } from '@/components/sheets/AlertBottomSheet';
@@ -73,7 +76,7 @@ export function PanelForm({ navigation, params, texts, part, stored, fields, cha
   const shown = fields(config);
   const title = stored ? texts.edit : texts.add;
 
-  useEffect(() => navigation.setOptions({ title }), [navigation, title]);
+  useEffect(() => navigation.setOptions({ title, headerTitle: LongTitle }), [navigation, title]);
 
   const askForRest = () =>
     say({ BottomSheetIconKey: BottomSheetIconKeys.error, description: texts.fillAllFields });
@@ -119,40 +122,51 @@ export function PanelForm({ navigation, params, texts, part, stored, fields, cha
 
   return (
     <FormPage>
-      {shown.map(({ field, choices, areas, name, ...look }) => {
-        const set = (value: string) => setEntry((now) => ({ ...now, [field]: value }));
-        if (areas)
-          return (
-            <AreaField
+      <UsualLook value={fadedLook}>
+        {shown.map(({ field, choices, areas, name, ...look }) => {
+          const set = (value: string) => setEntry((now) => ({ ...now, [field]: value }));
+          if (areas)
+            return (
+              <AreaField
+                key={field}
+                {...look}
+                texts={{ choose: texts.choose }}
+                areas={areas}
+                value={entry[field]}
+                name={name}
+                onChoose={({ id }) => set(id)}
+              />
+            );
+          return choices ? (
+            <LabelledDropdown
               key={field}
               {...look}
-              texts={{ choose: texts.choose }}
-              areas={areas}
+              placeholder={texts.choose}
+              choices={choices}
               value={entry[field]}
-              name={name}
-              onChoose={({ id }) => set(id)}
+              onChoose={set}
+            />
+          ) : (
+            <LabelledInput
+              key={field}
+              {...look}
+              placeholder={texts.enter}
+              value={entry[field]}
+              onChangeText={set}
             />
           );
-        return choices ? (
-          <LabelledDropdown
-            key={field}
-            {...look}
-            placeholder={texts.choose}
-            choices={choices}
-            value={entry[field]}
-            onChoose={set}
-          />
-        ) : (
-          <LabelledInput
-            key={field}
-            {...look}
-            placeholder={texts.enter}
-            value={entry[field]}
-            onChangeText={set}
-          />
-        );
-      })}
+        })}
+      </UsualLook>
       <SaveButton text={stored ? texts.save : texts.add} busy={save.busy} onPress={press} />
     </FormPage>
   );
 }
+
+type TitleProps = { children: string; tintColor?: ColorValue };
+
+/** Some titles need two lines. The header's own cuts them after the first. */
+const LongTitle = ({ children, tintColor: color }: TitleProps) => (
+  <Text text={children} role="heading" aria-level={1} numberOfLines={2} style={[styles.title, { color }]} />
+);
+
+const styles = StyleSheet.create({ title: { fontSize: 18, fontWeight: '500' } });
