@@ -141,7 +141,7 @@ test('a number that somebody took since it was made goes no further', async ({ o
   await startPanel(page, 'Telefon Hattı');
   // These panels have their numbers at the other communicator, whatever their method.
   await panel(page, 'PROSEC', 'PRO-P8G');
-  const made = { success: true, data: { result: { subscriber_no: '410417' } } };
+  const made = { success: true, data: { result: { subscriber_no: 410417 } } };
   await sandbox.replyWith({
     request: { path: `*${communicatorIds.INTERNAL}/generate*` },
     reply: { body: made },
@@ -154,10 +154,32 @@ test('a number that somebody took since it was made goes no further', async ({ o
   await expect(page.getByLabel('Abone Numarası')).toBeVisible();
 });
 
+test('a number that can’t be made is nobody’s trouble who has typed one and gone on', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await startPanel(page, 'Telefon Hattı');
+  await panel(page, 'BOSCH', 'CC488P');
+  const refuse = await sandbox.hold({ path: '*/generate*' }, { status: 500 });
+  await press(page, 'ABONE NUMARASI OLUŞTUR');
+  await type(page, 'Abone Numarası', '0417');
+  await goOn(page, ['Bölüm Bilgileri']);
+  const refused = page.waitForResponse(/generate/);
+  await refuse();
+  await (await refused).finished();
+  await press(page, 'BÖLÜM EKLE');
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await expect(sheet(page)).toContainText('Bölüm Ekle');
+});
+
 test('an edited panel keeps what others have added, and loses a partition with its zones', async ({
   openApp,
   page,
 }) => {
+  // The last buttons of the highest sheet must be in sight here, too.
+  await page.setViewportSize({ width: 360, height: 640 });
   await openApp();
   await openDevices(page, 'Yakamoz Pastanesi Merkez');
   await expect(page.getByText('Alarm Paneli', { exact: true })).toBeVisible();
@@ -165,6 +187,8 @@ test('an edited panel keeps what others have added, and loses a partition with i
   const { id, config } = await panelNow();
   const users = { ...config.panel_users, 3: 'Yeni Usta' };
   await callBackend(page, 'PATCH', `/devices/${id}`, { config: { panel_users: users } });
+  const window = config.partitions[2].zones[3];
+  await callBackend(page, 'PATCH', `/areas/${window.area_id}`, { name: 'Teras' });
 
   await startEditing(page, 'Alarm Paneli');
   await goOn(page, ['İletişim Yöntemi', 'Cihaz Modeli', 'Bölüm Bilgileri']);
@@ -174,7 +198,11 @@ test('an edited panel keeps what others have added, and loses a partition with i
   await press(page, 'BÖLÜMÜ SİL');
   await expect(sheet(page)).toContainText('Bölüm silindi');
   await press(page, 'KAPAT');
-  await goOn(page, ['Bölge Bilgileri', 'Çıkış Bilgileri']);
+  await goOn(page, ['Bölge Bilgileri']);
+  await page.getByText(window.name).click();
+  await expect(button(page, 'İPTAL')).toBeInViewport({ ratio: 1 });
+  await save(page);
+  await goOn(page, ['Çıkış Bilgileri']);
   // Outputs 1 and 3 are stored, so the third one can't be number 3.
   await press(page, 'ÇIKIŞ EKLE');
   await name(page, 'Çıkış Adı', 'Zil');
@@ -183,6 +211,7 @@ test('an edited panel keeps what others have added, and loses a partition with i
   await press(page, 'ONAYLA');
   await expect(sheet(page)).toContainText('Cihaz bilgileri kaydedildi');
 
+  window.area_name = 'Teras';
   const [, ...partitions] = Object.values(config.partitions);
   expect((await panelNow()).config).toEqual({
     ...config,

@@ -71,32 +71,41 @@ export function AlertBottomSheet({ sheet, ...props }: BottomSheetProps & SheetPr
       style={styles.container}
       backgroundStyle={props.backgroundStyle}
       handleIndicatorStyle={props.handleIndicatorStyle}
+      footer={
+        <>
+          {acceptButtonText ? (
+            <FilledButton
+              buttonStyle={[styles.button, styles.acceptButton, props.acceptButtonStyle]}
+              buttonText={acceptButtonText}
+              buttonTextStyle={[styles.buttonText, props.acceptButtonTextStyle]}
+              onPress={() => run(accept)}
+            />
+          ) : null}
+          <FilledButton
+            colors={secondary}
+            buttonStyle={[styles.button, props.cancelButtonStyle]}
+            buttonText={props.cancelButtonText || (acceptButtonText ? 'İPTAL' : 'KAPAT')}
+            buttonTextStyle={[styles.buttonText, props.cancelButtonTextStyle]}
+            onPress={() => run(cancel)}
+          />
+        </>
+      }
     >
-      {Icon && <Icon />}
-      <Text text={title} style={[styles.title, props.titleStyle]} />
-      {description ? <Text text={description} style={[styles.description, props.descriptionStyle]} /> : null}
-      <View>{FooterComponent && <FooterComponent />}</View>
-      {acceptButtonText ? (
-        <FilledButton
-          buttonStyle={[styles.button, styles.acceptButton, props.acceptButtonStyle]}
-          buttonText={acceptButtonText}
-          buttonTextStyle={[styles.buttonText, props.acceptButtonTextStyle]}
-          onPress={() => run(accept)}
-        />
-      ) : null}
-      <FilledButton
-        colors={secondary}
-        buttonStyle={[styles.button, props.cancelButtonStyle]}
-        buttonText={props.cancelButtonText || (acceptButtonText ? 'İPTAL' : 'KAPAT')}
-        buttonTextStyle={[styles.buttonText, props.cancelButtonTextStyle]}
-        onPress={() => run(cancel)}
-      />
+      <View style={styles.message}>
+        {Icon && <Icon />}
+        <Text text={title} style={[styles.title, props.titleStyle]} />
+        {description ? (
+          <Text text={description} style={[styles.description, props.descriptionStyle]} />
+        ) : null}
+        <View>{FooterComponent && <FooterComponent />}</View>
+      </View>
     </SheetFrame>
   );
 }
 
 const styles = StyleSheet.create({
-  container: { alignItems: 'center', paddingTop: 10, paddingBottom: 25, paddingHorizontal: 28 },
+  container: { paddingTop: 10, paddingBottom: 25, paddingHorizontal: 28 },
+  message: { alignItems: 'center' },
   // A browser breaks a long word only where a width is set.
   title: {
     maxWidth: '100%',

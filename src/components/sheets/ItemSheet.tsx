@@ -40,37 +40,44 @@ export function ItemSheet<Item extends object>(props: Props<Item>) {
   };
 
   return (
-    <SheetFrame sheet={sheet} style={sizes.containerSize}>
+    <SheetFrame
+      sheet={sheet}
+      style={sizes.containerSize}
+      footer={
+        <>
+          <FilledButton
+            colors={{ ...blueButton, buttonColor: savable ? active : waitingColor }}
+            buttonStyle={sizes.buttonSize}
+            buttonText={texts.save}
+            buttonTextStyle={sizes.saveButtonTextSize}
+            disabled={!savable}
+            onPress={closeWith(onSave)}
+          />
+          {onDelete && (
+            <FilledButton
+              colors={redButton}
+              buttonStyle={sizes.buttonSize}
+              buttonText={texts.delete}
+              buttonTextStyle={sizes.saveButtonTextSize}
+              onPress={closeWith(onDelete)}
+            />
+          )}
+          <FilledButton
+            colors={cancelButton}
+            buttonStyle={sizes.buttonSize}
+            buttonText={texts.cancel}
+            buttonTextStyle={sizes.cancelButtonTextSize}
+            onPress={closeWith()}
+          />
+        </>
+      }
+    >
       <Text text={title} style={[styles.title, sizes.headerTextSize]} />
       <UsualLook value={sheetLook}>
         <View style={[styles.fields, sizes.inputsFieldSize]}>
           {children(item, (changes) => setItem((now) => ({ ...now, ...changes })))}
         </View>
       </UsualLook>
-      <FilledButton
-        colors={{ ...blueButton, buttonColor: savable ? active : waitingColor }}
-        buttonStyle={sizes.buttonSize}
-        buttonText={texts.save}
-        buttonTextStyle={sizes.saveButtonTextSize}
-        disabled={!savable}
-        onPress={closeWith(onSave)}
-      />
-      {onDelete && (
-        <FilledButton
-          colors={redButton}
-          buttonStyle={sizes.buttonSize}
-          buttonText={texts.delete}
-          buttonTextStyle={sizes.saveButtonTextSize}
-          onPress={closeWith(onDelete)}
-        />
-      )}
-      <FilledButton
-        colors={cancelButton}
-        buttonStyle={sizes.buttonSize}
-        buttonText={texts.cancel}
-        buttonTextStyle={sizes.cancelButtonTextSize}
-        onPress={closeWith()}
-      />
     </SheetFrame>
   );
 }

@@ -27,9 +27,12 @@ import { onBackPress } from '@/platform/back';
 import { holdFocus } from '@/platform/focus';
 import { useWindowHeight } from '@/platform/frame';
 import type { SheetProps } from './sheetControl';
+import { SheetList } from './SheetList';
 
 type Props = SheetProps & {
   children: ReactNode;
+  /** The buttons. They stay in sight: where the window is too low for all, what stands above them scrolls. */
+  footer?: ReactNode;
   /** The box around the content: its paddings, for instance. */
   style?: StyleProp<ViewStyle>;
   /** The sheet itself: its corners, for instance. */
@@ -42,12 +45,16 @@ type Props = SheetProps & {
  * or the phone's back button. It is drawn above the navigation, whose hooks don't work in it: what the content needs of
  * the route is handed in.
  */
-export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndicatorStyle }: Props) {
+export function SheetFrame(props: Props) {
+  const { sheet, children, footer, style, backgroundStyle, handleIndicatorStyle } = props;
   const modal = useRef<BottomSheetModal>(null);
   // The library hands a change on a moment later: a letter that is typed meanwhile would be lost.
-  const [content] = useState(() => observable(children));
-  useLayoutEffect(() => content.set(children));
+  const [content] = useState(() => observable<Inside>({ children, footer }));
+  useLayoutEffect(() => content.set({ children, footer }));
   const windowHeight = useWindowHeight();
+  const { top, bottom } = useSafeAreaInsets();
+  // It lies over the lower one of the phone's bars, and ends below the upper one.
+  const highest = Math.min(windowHeight * 0.88 + bottom, windowHeight - top);
   // The default spring goes on long after the sheet is out of sight, and its backdrop would take the next press.
   const animationConfigs = useBottomSheetTimingConfigs({ duration: 250 });
 
@@ -67,8 +74,7 @@ export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndi
       keyboardBlurBehavior="restore"
       // As one accessible element it would hide its buttons from screen readers.
       {...silent}
-      // The bars of a phone take up to a tenth of the window, and a sheet stands between them.
-      maxDynamicContentSize={windowHeight * 0.88}
+      maxDynamicContentSize={highest}
       animationConfigs={animationConfigs}
       backdropComponent={Backdrop}
       backgroundComponent={Background}
@@ -82,7 +88,7 @@ export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndi
     >
       <BottomSheetScrollView bounces={false} keyboardShouldPersistTaps="handled">
         <DrawFieldInSheet value={drawField}>
-          <Content style={style} content={content} />
+          <Content style={[style, { marginBottom: bottom }]} highest={highest - bottom} content={content} />
         </DrawFieldInSheet>
       </BottomSheetScrollView>
     </BottomSheetModal>
@@ -93,17 +99,34 @@ export function SheetFrame({ sheet, children, style, backgroundStyle, handleIndi
 const drawField =
   Platform.OS === 'web' ? null : (field: TextInputProps) => <BottomSheetTextInput {...(field as object)} />;
 
-function Content({ style, content }: Pick<Props, 'style'> & { content: Observable<ReactNode> }) {
+type Inside = Pick<Props, 'children' | 'footer'>;
+
+const handleHeight = 24;
+
+/** With less, the buttons would leave nothing of the rest: then all scrolls, the buttons too. */
+const leastHeight = 400;
+
+type ContentProps = Pick<Props, 'style'> & { highest: number; content: Observable<Inside> };
+
+function Content({ style, highest, content }: ContentProps) {
   const box = useRef<View>(null);
-  const children = useObservable(content);
-  // Only in here are these the window's own: the sheet's screen may stand above a tab bar, which the sheet covers.
-  const { bottom } = useSafeAreaInsets();
+  const { children, footer } = useObservable(content);
+  const maxHeight = Math.max(highest - handleHeight, leastHeight);
 
   useEffect(() => holdFocus(box.current), []);
 
   return (
-    <View ref={box} role="dialog" aria-modal style={[style, { marginBottom: bottom }]}>
-      {children}
+    <View ref={box} role="dialog" aria-modal style={[style, footer !== undefined && { maxHeight }]}>
+      {footer === undefined ? (
+        children
+      ) : (
+        <>
+          <SheetList bounces={false} keyboardShouldPersistTaps="handled" style={styles.above}>
+            {children}
+          </SheetList>
+          {footer}
+        </>
+      )}
     </View>
   );
 }
@@ -118,7 +141,9 @@ const silent = {
 
 const Background = ({ style }: BottomSheetBackgroundProps) => <View style={[style, styles.untouchable]} />;
 
-const Handle = (props: BottomSheetHandleProps) => <BottomSheetHandle {...props} {...silent} />;
+const Handle = (props: BottomSheetHandleProps) => (
+  <BottomSheetHandle {...props} {...silent} style={styles.handle} />
+);
 
 const Backdrop = (props: BottomSheetBackdropProps) => (
   <>
@@ -137,6 +162,8 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
 const styles = StyleSheet.create({
   background: { borderRadius: 50, backgroundColor: palette.white },
   untouchable: { pointerEvents: 'none' },
+  handle: { height: handleHeight },
   handleIndicator: { opacity: 0 },
+  above: { flexGrow: 0 },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
 });

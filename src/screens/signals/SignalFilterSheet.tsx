@@ -65,7 +65,28 @@ export function SignalFilterSheet({ sheet, applied, onApply }: Props & SheetProp
   };
 
   return (
-    <SheetFrame sheet={sheet} style={sizes.sheetSize}>
+    <SheetFrame
+      sheet={sheet}
+      style={sizes.sheetSize}
+      footer={
+        <>
+          <FilledButton
+            colors={colors.continueButton}
+            buttonStyle={sizes.acceptButtonSize}
+            buttonText={texts.acceptButton}
+            buttonTextStyle={sizes.buttonTextSize}
+            onPress={apply}
+          />
+          <FilledButton
+            colors={colors.cancelButton}
+            buttonStyle={sizes.cancelButtonSize}
+            buttonText={texts.cancel}
+            buttonTextStyle={sizes.buttonTextSize}
+            onPress={sheet.close}
+          />
+        </>
+      }
+    >
       <View style={[styles.header, sizes.headerSize]}>
         <View style={styles.third} />
         <Text text={texts.title} style={[styles.title, sizes.titleSize]} />
@@ -122,20 +143,6 @@ export function SignalFilterSheet({ sheet, applied, onApply }: Props & SheetProp
         placeholder={texts.placeholder.choose}
         range={range}
         onChange={(next) => choose({ range: next })}
-      />
-      <FilledButton
-        colors={colors.continueButton}
-        buttonStyle={sizes.acceptButtonSize}
-        buttonText={texts.acceptButton}
-        buttonTextStyle={sizes.buttonTextSize}
-        onPress={apply}
-      />
-      <FilledButton
-        colors={colors.cancelButton}
-        buttonStyle={sizes.cancelButtonSize}
-        buttonText={texts.cancel}
-        buttonTextStyle={sizes.buttonTextSize}
-        onPress={sheet.close}
       />
     </SheetFrame>
   );
