@@ -7,6 +7,7 @@ import {
   openCustomer,
   openDevices,
   press,
+  pressThrough,
   sheet,
   showTab,
   startDevice,
@@ -157,8 +158,7 @@ test('after a refused token a device is soon listened to again', async ({ openAp
   await openApp();
   await startDevice(page, premise, 'Korvane Bridge');
   await register(page, 'KORVANE', 'Bridge');
-  await press(page, 'DEVAM');
-  await press(page, 'DEVAM');
+  for (let phase = 1; phase < 3; phase++) await button(page, 'DEVAM').click();
   await expect(page.getByText('enerji bağlantısını yapınız')).toBeVisible();
   const refuse = await sandbox.hold({ path: '*/ably/token*' }, { status: 500 });
   await page.clock.install();
@@ -242,8 +242,7 @@ test('a camera over Wi-Fi shows the code, and whoever gives up can begin again',
   await page.goBack();
   await press(page, 'DEVAM');
   await fill(page, 'Parola', 'eski');
-  await press(page, 'DEVAM');
-  await press(page, 'DEVAM');
+  for (let phase = 2; phase < 4; phase++) await button(page, 'DEVAM').click();
   await press(page, 'GERİ');
   await expect(page.getByText('QR kodu')).toBeVisible();
   await press(page, 'DEVAM');
@@ -331,8 +330,7 @@ test('nothing is shown or stored for what a bridge hasn’t found out about a ca
   await describeCamera(page, 'right');
   await choose(page, 'Alan Seçiniz', 'Salon');
   await expect(page.getByLabel('Kamera Portu')).toHaveValue('');
-  await press(page, 'DEVAM');
-  await press(page, 'DEVAM');
+  await pressThrough(page, 'DEVAM');
   const { device } = await finish(page, 'Kamera');
   expect(device.config.cam_config).toEqual({ host: '192.0.2.72', user: 'admin', password: 'right' });
 });
@@ -383,8 +381,7 @@ test('an edited camera keeps what it is stored with, and needs no package', asyn
     await startEditing(page, name);
     await press(page, 'DEVAM');
     await choose(page, field, 'Salon');
-    await press(page, 'DEVAM');
-    await press(page, 'DEVAM');
+    await pressThrough(page, 'DEVAM');
     await press(page, 'ONAYLA');
     if (field === 'Alan') await expect(button(page, 'ONAYLA')).toBeHidden();
     else await answer(page, 'KAPAT');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type Sandbox } from './app';
-import { button, press, sheet } from './steps';
+import { button, press, pressThrough, sheet } from './steps';
 import { holdTimers, pressTwice } from './timers';
 
 const openCustomers = (page: Page) => page.getByRole('tab', { name: 'Müşteriler' }).click();
@@ -118,8 +118,7 @@ async function createCustomer(page: Page, email = 'ayse@nehir.example') {
   await page.getByRole('combobox', { name: 'Hesap Tipi' }).click();
   await page.getByRole('radio', { name: 'Kurumsal' }).click();
   await fill(page, { ...newCustomer, 'E-Posta Adresi': email, 'E-Posta Adresi - Tekrar': email });
-  await press(page, 'DEVAM');
-  await press(page, 'DEVAM');
+  await pressThrough(page, 'DEVAM');
   await expect(page.getByText('bir temel abonelik paketi seçiniz')).toBeVisible();
   await press(page, 'TAMAM');
   await page.getByRole('radio', { name: 'Site Yıllık' }).click();
@@ -182,8 +181,7 @@ test('editing changes what was changed and nothing else', async ({ openApp, page
   await openCustomers(page);
   await page.getByRole('button', { name: 'Düzenle' }).first().press('Enter');
   await page.getByLabel('Hesap Adı', { exact: true }).fill('Yakamoz Fırın');
-  await press(page, 'DEVAM');
-  await press(page, 'DEVAM');
+  await pressThrough(page, 'DEVAM');
   await press(page, 'KAYDET');
   await expect(page.getByText('Müşteriler', { exact: true }).first()).toBeVisible();
 
@@ -227,8 +225,7 @@ test('a number from abroad is kept by an edit, also after a look at the home cod
     await page.getByRole('radio', { name: code }).click();
     await expect(page.getByRole('dialog')).toBeHidden();
   }
-  await press(page, 'DEVAM');
-  await press(page, 'DEVAM');
+  await pressThrough(page, 'DEVAM');
   await press(page, 'KAYDET');
   await expect
     .poll(() => sandbox.requests('/v1/customers/'))

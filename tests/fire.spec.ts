@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, stored, test } from './app';
-import { choose, press, sheet, showTab, startDevice, type } from './steps';
+import { choose, press, pressThrough, sheet, showTab, startDevice, type } from './steps';
 
 async function saveAndRead(page: Page, said: string) {
   await press(page, 'KAYDET');
@@ -38,8 +38,7 @@ test('a fire panel is connected at the second attempt, and stored with its loops
   await expect(page.getByText('Cihaz bağlantısı yapılamadı.')).toBeVisible();
   await press(page, 'TEKRAR DENE');
   await expect(page.getByText('Gerekli Bileşenler')).toBeVisible();
-  await press(page, 'DEVAM');
-  await press(page, 'DEVAM');
+  await pressThrough(page, 'DEVAM');
   await expect(page.getByText('Cihazınız başarılı bir şekilde bağlandı.')).toBeVisible();
   const [, { path, body }] = await sandbox.requests('/nexlane/');
   const [gateway] = await stored(page, 'DEVICE', { name: 'Santral' });

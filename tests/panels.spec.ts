@@ -7,6 +7,7 @@ import {
   goOn,
   openDevices,
   press,
+  pressThrough,
   save,
   sheet,
   startDevice,
@@ -96,8 +97,7 @@ for (const [method, fill, reports, first] of ways) {
     await choose(page, 'Bölge Tipi', 'Kullanılmayan Bölge');
     await choose(page, 'Bağlı Bölüm', 'Zemin');
     await save(page);
-    await press(page, 'DEVAM');
-    await press(page, 'DEVAM');
+    await pressThrough(page, 'DEVAM');
     await press(page, 'KULLANICI EKLE');
     await name(page, 'Kullanıcı Adı', 'Ayşe');
     await save(page);

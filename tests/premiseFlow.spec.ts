@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, stored, test, type Sandbox } from './app';
-import { openPremises, press, sheet, showTab } from './steps';
+import { openPremises, press, pressThrough, sheet, showTab } from './steps';
 
 const mark = (page: Page, x = 200, y = 300) => page.getByTestId('map').last().click({ position: { x, y } });
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
@@ -124,8 +124,7 @@ test('a premise without an address gets one, and stays one premise', async ({ op
   await mark(page);
   await press(page, 'DEVAM ET');
   await field(page, 'Adres Adı').fill('Bağ Evi');
-  await press(page, 'KAYDET');
-  await press(page, 'KAYDET');
+  await pressThrough(page, 'KAYDET');
   await expect(page.getByRole('button', { name: /Bağ Evi/ })).toBeVisible();
   expect((await bodies(sandbox, '/addresses')).map(({ method }) => method)).toEqual(['POST']);
   expect((await bodies(sandbox, '/v1/premises')).map(({ method }) => method)).toEqual(['PATCH']);

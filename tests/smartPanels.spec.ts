@@ -2,7 +2,7 @@ import type { Locator, Page, Route } from '@playwright/test';
 import { encipher } from '../sandbox/cipher';
 import type { Mishap } from '../sandbox/panels';
 import { expect, stored, test, type Sandbox } from './app';
-import { button, choose, openDevices, press } from './steps';
+import { button, choose, openDevices, press, pressThrough } from './steps';
 import { endTimer, panelPauses } from './timers';
 
 test.use({ pauses: panelPauses });
@@ -171,8 +171,7 @@ const mishaps: Record<Mishap['act'], (page: Page) => Promise<void>> = {
     await expect(page.getByText('Cihaz Eklendi')).toBeVisible();
   },
   drop: async (page) => {
-    await press(page, 'GERİ');
-    await press(page, 'GERİ');
+    await pressThrough(page, 'GERİ');
     await press(page, 'Devam Et');
     await page.getByRole('checkbox', { name: 'Akıllı Panel' }).click();
     await press(page, 'DEVAM');
@@ -306,8 +305,7 @@ test('a panel that was left is found again, and its neighbour takes its place', 
   const left = new Promise<void>((done) => (encipher = done));
   await page.route('**/crypto/encrypt', (route) => left.then(() => route.continue()), { times: 1 });
   await press(page, 'DEVAM');
-  await press(page, 'Geri');
-  await press(page, 'Geri');
+  await pressThrough(page, 'Geri');
   await expect(page.getByText('Cihaz bulunuyor...')).toBeVisible();
   encipher();
   await expect(page.getByRole('button', { name: 'OS4-10417' })).toBeVisible();

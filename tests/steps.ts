@@ -3,6 +3,15 @@ import { expect } from './app';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const press = (page: Page, name: string) => button(page, name).click();
+
+/** Presses the buttons of that name on two pages: the first one stays in the document, and would be waited for. */
+export async function pressThrough(page: Page, name: string) {
+  const first = await button(page, name).elementHandle();
+  await press(page, name);
+  await first?.waitForElementState('hidden');
+  await press(page, name);
+}
+
 /** The tab bar has signals too: a page's own tabs come first. */
 export const showTab = (page: Page, name: string) =>
   page.getByRole('tab', { name, exact: true }).first().click();
