@@ -147,6 +147,13 @@ export const products = {
   },
 } satisfies Record<string, Product>;
 
+/** Makes something of every row, such as the screen that a kind has of its own. */
+export const ofEachProduct = <Made>(make: (product: Product) => Made) =>
+  Object.fromEntries(Object.entries(products).map(([type, product]) => [type, make(product)])) as Record<
+    keyof typeof products,
+    Made
+  >;
+
 /** The kinds by their type. One that can't be sold yet is only shown. */
 export const allProductTypes: Partial<Record<string, Product | { svg: Product['svg'] }>> = {
   ...products,

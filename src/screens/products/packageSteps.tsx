@@ -10,7 +10,7 @@ import { rows } from '@/core/backend/results';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { productTypes } from '@/texts/sections';
 import { fillIn, useTexts } from '@/texts/texts';
-import { products, type Product } from './allProductTypes';
+import { ofEachProduct, type Product } from './allProductTypes';
 import type { ProductPackage, ProductWizardParams } from './data';
 import { packageDeviceTypeLabels } from './packageDeviceTypes';
 import { PackageDetailSheet } from './sheets';
@@ -57,14 +57,7 @@ const packageStep = (product: Product) =>
     );
   };
 
-export const packageSteps = {
-  DMC: packageStep(products.DMC),
-  IVR_CALL: packageStep(products.IVR_CALL),
-  SMS: packageStep(products.SMS),
-  SCENARIO: packageStep(products.SCENARIO),
-  CLOUD_RECORDING: packageStep(products.CLOUD_RECORDING),
-  WORKING_TIME: packageStep(products.WORKING_TIME),
-};
+export const packageSteps = ofEachProduct(packageStep);
 
 type FilterProps = { chosen: string[]; onChoose: (types: string[]) => void };
 

@@ -8,7 +8,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { returnTo } from '@/core/navigation/ways';
 import { productTypes } from '@/texts/sections';
 import { fillIn, useTexts } from '@/texts/texts';
-import { products, type Product } from './allProductTypes';
+import { ofEachProduct, type Product } from './allProductTypes';
 import type { ChosenPackageParams } from './data';
 import type { Information } from './productTexts';
 
@@ -77,14 +77,7 @@ const summary = (product: Product) =>
     );
   };
 
-export const summaries = {
-  DMC: summary(products.DMC),
-  IVR_CALL: summary(products.IVR_CALL),
-  SMS: summary(products.SMS),
-  SCENARIO: summary(products.SCENARIO),
-  CLOUD_RECORDING: summary(products.CLOUD_RECORDING),
-  WORKING_TIME: summary(products.WORKING_TIME),
-};
+export const summaries = ofEachProduct(summary);
 
 const Sections = ({ sections }: Information) =>
   sections.map(({ title, text }) => (
