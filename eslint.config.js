@@ -1,12 +1,20 @@
 const expo = require('eslint-config-expo/flat');
 
+// The kit's own take `text`, and bring what all pages have in common.
+const kitHas = {
+  name: 'react-native',
+  importNames: ['Text', 'TextInput', 'Button'],
+  message: 'Take it from @/components/kit/kit.',
+};
+
 // Who may import whom: app -> screens -> components -> core -> platform and texts.
-const never = (folder, ...targets) => ({
+const never = (folder, targets, paths = []) => ({
   files: [`src/${folder}/**`],
   rules: {
     'no-restricted-imports': [
       'error',
       {
+        paths,
         patterns: targets.map((target) => ({
           group: [`@/${target}/**`],
           message: `${folder} stands below ${target}.`,
@@ -22,9 +30,11 @@ module.exports = [
   // A test's fixtures name what they need by a pattern, also when that is nothing.
   { files: ['tests/**'], rules: { 'no-empty-pattern': 'off' } },
   { files: ['src/**'], rules: { 'import/no-cycle': 'error' } },
-  never('platform', 'texts', 'core', 'components', 'screens', 'app'),
-  never('texts', 'core', 'components', 'screens', 'app'),
-  never('core', 'components', 'screens', 'app'),
-  never('components', 'screens', 'app'),
-  never('screens', 'app'),
+  never('platform', ['texts', 'core', 'components', 'screens', 'app']),
+  never('texts', ['core', 'components', 'screens', 'app']),
+  never('core', ['components', 'screens', 'app']),
+  never('components', ['screens', 'app'], [kitHas]),
+  never('components/kit', ['screens', 'app']),
+  never('screens', ['app'], [kitHas]),
+  never('app', [], [kitHas]),
 ];

@@ -125,7 +125,6 @@ export function createRealtime() {
   return {
     serve,
     publish,
-    drop,
     openToken(clientId: string) {
       const token = randomUUID();
       tokens.set(token, clientId);

@@ -59,10 +59,6 @@ export const controlRoutes: OpenRoutes = {
     backend.realtime.publish(channel, data);
     return {};
   },
-  'POST /realtime/drop': ({ backend }) => {
-    backend.realtime.drop();
-    return {};
-  },
   'POST /realtime/expire': ({ backend }) => {
     backend.realtime.expire();
     return {};
@@ -71,7 +67,6 @@ export const controlRoutes: OpenRoutes = {
 
   // The customer's side of a ticket.
   'POST /tickets/:id/approve': (call) => single(moveTicket(ticketOf(call), 'APPROVED')),
-  'POST /tickets/:id/close': (call) => single(moveTicket(ticketOf(call), 'CLOSED')),
   'POST /tickets/:id/message': (call) => {
     const ticket = ticketOf(call);
     const { ownerId: id } = ticket.customer;

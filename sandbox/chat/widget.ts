@@ -3,12 +3,12 @@ import { createHash } from 'node:crypto';
 import { mkdirSync, mkdtempSync, readFileSync, renameSync, rmSync } from 'node:fs';
 import { join } from 'node:path';
 import { promisify } from 'node:util';
+import { chatWidgetDigest } from '../../src/core/config';
 
 const run = promisify(execFile);
 
 /** Published for pages of the web: installed, it would bring hundreds of packages. */
 const release = 'rasa-webchat@1.0.1';
-const digest = 'w3yhO2ykecveQlP8QdIYWE4znywa5zoRpRv5GwMQlZA21GIfWBc14pl36lvIZliX';
 
 const cache = 'node_modules/.cache/korvane-sandbox';
 const file = join(cache, 'chat-widget.js');
@@ -16,7 +16,7 @@ const file = join(cache, 'chat-widget.js');
 function kept() {
   try {
     const script = readFileSync(file);
-    return createHash('sha384').update(script).digest('base64') === digest ? script : undefined;
+    return createHash('sha384').update(script).digest('base64') === chatWidgetDigest ? script : undefined;
   } catch {
     return undefined;
   }

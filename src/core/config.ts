@@ -5,6 +5,8 @@ export const CHATBOT_BASE_URL = process.env.EXPO_PUBLIC_CHATBOT_BASE_URL ?? 'htt
 /** The script that draws the conversation with the chat service. */
 export const CHAT_WIDGET_URL =
   process.env.EXPO_PUBLIC_CHAT_WIDGET_URL ?? 'https://cdn.korvane.example/chat-widget.js';
+/** Of the one release of that script that the application's page is made for. Another script isn't run. */
+export const chatWidgetDigest = 'w3yhO2ykecveQlP8QdIYWE4znywa5zoRpRv5GwMQlZA21GIfWBc14pl36lvIZliX';
 /** The platform's own site, which has the assistant's picture. */
 export const WEB_BASE_URL = process.env.EXPO_PUBLIC_WEB_BASE_URL ?? 'https://www.korvane.example';
 export const MAP_BASE_URL = process.env.EXPO_PUBLIC_MAP_BASE_URL ?? 'https://maps.korvane.example';

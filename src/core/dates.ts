@@ -10,7 +10,7 @@ export function toDateTimeParts(time?: PointInTime) {
   const at = new Date(time ?? NaN);
   if (isNaN(at.getTime())) return nothing;
   const day = two(at.getDate());
-  // The field is read under this spelling.
+  // Misspelt, but that is its name for whoever takes these parts.
   const mounth = two(at.getMonth() + 1);
   const year = String(at.getFullYear());
   const hour = two(at.getHours());
@@ -35,11 +35,6 @@ export function formatHumanDateString(time?: PointInTime) {
 export const formatHumanDateTimeString = (time?: PointInTime) =>
   `${formatHumanDateString(time)} ${toDateTimeParts(time).time}`.trim();
 
-export const epochToHumanDate = (seconds?: number) =>
-  seconds ? formatHumanDateString(seconds * 1000) : seconds;
-
-export const isoStringToLocaleDate = (text?: string) => (text ? formatHumanDateString(text) : '');
-
 /** Pickers attach any time to a chosen day. A range goes from the first moment of one to the last of the other. */
 export function startOfDay(day: Date) {
   const start = new Date(day);
@@ -52,3 +47,10 @@ export function endOfDay(day: Date) {
   end.setHours(23, 59, 59, 999);
   return end;
 }
+
+// Nothing in the application calls what follows yet.
+
+export const epochToHumanDate = (seconds?: number) =>
+  seconds ? formatHumanDateString(seconds * 1000) : seconds;
+
+export const isoStringToLocaleDate = (text?: string) => (text ? formatHumanDateString(text) : '');

@@ -27,7 +27,7 @@ type Props<Entry extends object, Data extends Place> = DeviceStepProps<Data, Tex
   name: string;
   part: Part<Entry, any, Data>;
   row: (entry: Entry) => { title?: string; description?: string };
-  /** Lists as long as the model has them can't be added to, and nothing leaves them. */
+  /** The button that adds an entry. Without it the list is as long as the device's model has it: none is added or deleted. */
   add?: string;
   sheetTitle: (entry: Entry, isNew: boolean) => string | undefined;
   fields: (sheet: Sheet<Entry>) => ReactNode;

@@ -136,6 +136,7 @@ type CheckBoxProps = Findable & {
   onPress: () => void;
 };
 
+/** Nothing in the application draws one yet. */
 export function CheckBox(props: CheckBoxProps) {
   const {
     isActive = false,

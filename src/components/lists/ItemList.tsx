@@ -12,7 +12,7 @@ type Props<Item> = {
   items: Item[];
   row: (item: Item) => { title?: string; description?: string };
   onOpen: (item: Item) => void;
-  /** Without it the list is as long as it is. */
+  /** The button above the items, where one can be added. */
   add?: { text: string; onPress: () => void };
   /** What the items are edited with. When it couldn't be loaded they still show, and it can be loaded again. */
   needs?: Pick<Load<unknown>, 'state' | 'reload'>;

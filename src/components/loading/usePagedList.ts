@@ -13,7 +13,7 @@ export type PagedList<Row> = {
   starting: boolean;
   /** From the first page. */
   reload: () => Promise<void>;
-  /** The same after something in the list was changed: a sheet that says "failed" would seem to speak of the change. */
+  /** `reload` for who has changed something in the list. No sheet says that it failed: it would seem to speak of the change. */
   renew: () => Promise<void>;
   /** The page after the last one that came. */
   next: () => Promise<void>;

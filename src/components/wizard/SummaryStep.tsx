@@ -17,13 +17,21 @@ import { WizardStep } from './WizardStep';
 
 type Failure = { title: string; description?: string; okay: string };
 
-type Props<Data, Pack> = {
+type Chosen<Pack> = {
   /** A section without a package says so, or is left out where there are no words for it. */
-  texts: StepTexts & PriceTexts & { packageNotSelected?: string };
+  texts: PriceTexts & { packageNotSelected?: string };
   packages: { title: string; data: Pack[] }[];
   renderPackage?: (pack: Pack) => ReactElement;
   /** A swipe uncovers the way back to the step of a package's section. */
   change?: { text: string; open: (section: number) => void };
+  /** What stands above the packages. */
+  children?: ReactNode;
+  /** What stands below them. */
+  below?: ReactNode;
+};
+
+type Props<Data, Pack> = Chosen<Pack> & {
+  texts: StepTexts;
   /** Has something to say first, and sends it when the user has read it. */
   ask?: (send: () => unknown) => void;
   /** What it waits for with `wait`, the user may give up. */
@@ -37,18 +45,12 @@ type Props<Data, Pack> = {
    * reason is shown.
    */
   failure: Failure | ((result: ServiceResult<Data>) => Failure);
-  /** What stands above the packages. */
-  children?: ReactNode;
-  /** What stands below them. */
-  below?: ReactNode;
 };
 
 /** The last step of a wizard: shows what was chosen, and sends it once. */
 export function SummaryStep<Data, Pack extends PricedPackage>(props: Props<Data, Pack>) {
-  const { texts, packages, renderPackage, change, ask, send, onSent, toList, failure, children, below } =
-    props;
+  const { texts, ask, send, onSent, toList, failure, ...chosen } = props;
   const lostReply = useLostReply();
-  const sizes = useSizes(designValues);
   const notice = useSheet(AlertBottomSheet);
 
   const confirm = useLongSend(async (wait) => {
@@ -71,51 +73,60 @@ export function SummaryStep<Data, Pack extends PricedPackage>(props: Props<Data,
       busy={confirm.busy}
       onContinue={ask ? () => ask(confirm.run) : confirm.run}
     >
-      <SectionList
-        sections={packages
-          .map((section, index) => ({ ...section, index }))
-          .filter(({ data }) => data.length > 0 || texts.packageNotSelected)}
-        keyExtractor={({ id }) => id}
-        ListHeaderComponent={<>{children}</>}
-        ListFooterComponent={<>{below}</>}
-        renderSectionHeader={({ section }) => <PackagesHeader header={section.title} />}
-        renderSectionFooter={({ section }) =>
-          section.data.length > 0 ? null : (
-            <Text text={texts.packageNotSelected} style={[styles.none, sizes.packageNotSelectedSize]} />
-          )
-        }
-        renderItem={({ item, section }) => {
-          const card = renderPackage?.(item) ?? (
-            <WizardPackageItem
-              name={item.name}
-              price={priceText(item, texts)}
-              description={item.description}
-              borderColor={palette.cardBorder}
-            />
-          );
-          if (!change) return card;
-          const open = () => change.open(section.index);
-          return (
-            <SwipeContainer
-              swipable={() => card}
-              rightTriggerDistance={frame.width / 3}
-              onRightTrigger={open}
-              rightComponent={() => (
-                <Button
-                  buttonStyle={[styles.change, sizes.changePackageSize]}
-                  buttonText={change.text}
-                  buttonTextStyle={[styles.changeText, sizes.changePackageTextSize]}
-                  onPress={open}
-                />
-              )}
-              actions={[{ name: 'change', label: change.text, run: open }]}
-            />
-          );
-        }}
-        stickySectionHeadersEnabled={false}
-        showsVerticalScrollIndicator={false}
-      />
+      <ChosenPackages {...chosen} texts={texts} />
     </WizardStep>
+  );
+}
+
+/** What was chosen in the steps before. */
+export function ChosenPackages<Pack extends PricedPackage>(props: Chosen<Pack>) {
+  const { texts, packages, renderPackage, change, children, below } = props;
+  const sizes = useSizes(designValues);
+  return (
+    <SectionList
+      sections={packages
+        .map((section, index) => ({ ...section, index }))
+        .filter(({ data }) => data.length > 0 || texts.packageNotSelected)}
+      keyExtractor={({ id }) => id}
+      ListHeaderComponent={<>{children}</>}
+      ListFooterComponent={<>{below}</>}
+      renderSectionHeader={({ section }) => <PackagesHeader header={section.title} />}
+      renderSectionFooter={({ section }) =>
+        section.data.length > 0 ? null : (
+          <Text text={texts.packageNotSelected} style={[styles.none, sizes.packageNotSelectedSize]} />
+        )
+      }
+      renderItem={({ item, section }) => {
+        const card = renderPackage?.(item) ?? (
+          <WizardPackageItem
+            name={item.name}
+            price={priceText(item, texts)}
+            description={item.description}
+            borderColor={palette.cardBorder}
+          />
+        );
+        if (!change) return card;
+        const open = () => change.open(section.index);
+        return (
+          <SwipeContainer
+            swipable={() => card}
+            rightTriggerDistance={frame.width / 3}
+            onRightTrigger={open}
+            rightComponent={() => (
+              <Button
+                buttonStyle={[styles.change, sizes.changePackageSize]}
+                buttonText={change.text}
+                buttonTextStyle={[styles.changeText, sizes.changePackageTextSize]}
+                onPress={open}
+              />
+            )}
+            actions={[{ name: 'change', label: change.text, run: open }]}
+          />
+        );
+      }}
+      stickySectionHeadersEnabled={false}
+      showsVerticalScrollIndicator={false}
+    />
   );
 }
 

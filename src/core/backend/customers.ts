@@ -32,6 +32,16 @@ export const _getCustomersFromQuery = ({ name, page: number = 1 }: { name?: stri
 export const _getCustomerDetails = (customerId: string) =>
   call<RecordResult<Customer>>(() => tessaron.get(`/customers/${customerId}`));
 
+export const _deleteCustomer = ({ customerId }: { customerId: string }) => remove(`/customers/${customerId}`);
+
+export const _addCustomerWithSubscription = ({ payload }: { payload: object }) =>
+  create<RecordResult<Customer>>('/customers', payload);
+
+export const _editCustomer = ({ payload, customerId }: { payload: object; customerId: string }) =>
+  call(() => tessaron.patch(`/customers/${customerId}`, payload));
+
+// Nothing in the application calls what follows yet.
+
 /** Gives the bare reply and rejects when the backend refuses. */
 export const _setCustomer = ({ customer }: { customer: object }) => tessaron.post('/customers', customer);
 
@@ -50,11 +60,3 @@ export const _updateCustomerOwner = ({
   customerInfo: { ownerId: string };
   payload: object;
 }) => call(() => tessaron.patch(`/users/${customerInfo.ownerId}`, payload));
-
-export const _deleteCustomer = ({ customerId }: { customerId: string }) => remove(`/customers/${customerId}`);
-
-export const _addCustomerWithSubscription = ({ payload }: { payload: object }) =>
-  create<RecordResult<Customer>>('/customers', payload);
-
-export const _editCustomer = ({ payload, customerId }: { payload: object; customerId: string }) =>
-  call(() => tessaron.patch(`/customers/${customerId}`, payload));

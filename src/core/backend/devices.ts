@@ -20,27 +20,6 @@ export const _getDeviceDetails = ({ deviceId }: { deviceId: string }) =>
 
 export const _deleteDevice = (deviceId: string) => remove(`/devices/${deviceId}`);
 
-type DeviceForm = {
-  name: string;
-  vendor: string;
-  status: string;
-  type: string;
-  model: string;
-  serial: string;
-  communicationModule: string;
-  communicationModuleSerialNo: string;
-  subscriber: string;
-  lastStatus: string;
-  lastSignalDate: string;
-  premiseId: string;
-};
-
-export function _setDevice(form: DeviceForm) {
-  const { communicationModule, communicationModuleSerialNo, subscriber, premiseId, ...device } = form;
-  const config = { module: communicationModule, module_serial: communicationModuleSerialNo, subscriber };
-  return create('/devices', { ...device, config, premise: connect(premiseId) });
-}
-
 /** What a device is made of: the family's wizard fills `config`. */
 export type DeviceBody = Required<Pick<Device, 'name' | 'vendor' | 'model' | 'type' | 'serial'>> & {
   config: object;
@@ -85,8 +64,6 @@ export async function _changePanel(deviceId: string, change: PanelChange) {
   return _setDeviceWithCustomPayload({ config: outcome.config }, deviceId);
 }
 
-export const _createQuilloDevice = (body: object) => create('/devices', body);
-
 export const _getCustomerGateways = ({ customerId }: { customerId: string }) =>
   query<Devices>('QORDA', 'DEVICE', {
     ...under(customerId, 'every premise'),
@@ -103,3 +80,28 @@ export const _getCustomerIPC = ({ customerId, premiseId }: { customerId: string;
     take: 10,
     where: { type: { equals: 'IPC' } },
   });
+
+// Nothing in the application calls what follows yet.
+
+type DeviceForm = {
+  name: string;
+  vendor: string;
+  status: string;
+  type: string;
+  model: string;
+  serial: string;
+  communicationModule: string;
+  communicationModuleSerialNo: string;
+  subscriber: string;
+  lastStatus: string;
+  lastSignalDate: string;
+  premiseId: string;
+};
+
+export function _setDevice(form: DeviceForm) {
+  const { communicationModule, communicationModuleSerialNo, subscriber, premiseId, ...device } = form;
+  const config = { module: communicationModule, module_serial: communicationModuleSerialNo, subscriber };
+  return create('/devices', { ...device, config, premise: connect(premiseId) });
+}
+
+export const _createQuilloDevice = (body: object) => create('/devices', body);

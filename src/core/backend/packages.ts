@@ -170,17 +170,6 @@ export const _addSubscriptionPackageDevice = ({
   packageId: string;
 }) => call(() => tessaron.patch(`/devices/${deviceId}`, { workSchedulePackageId: packageId }));
 
-type Purchase = { customerId: string; paymentType: string; packageId: string };
-
-export const _addExtensionPackage = ({ packageId, ...purchase }: Purchase) =>
-  buy('/customerAddonPackage', { ...purchase, status: 'ACTIVE', addonPackage: connect(packageId) });
-export const _addDigitalPackage = ({ packageId, ...purchase }: Purchase) =>
-  buy('/customerDigitalProductPackage', {
-    ...purchase,
-    status: 'ACTIVE',
-    digitalProductPackage: connect(packageId),
-  });
-
 export type PackageCheck = {
   customerId: string;
   type: 'PREMISE' | 'DEVICE' | 'ADDON_PACKAGE' | 'TECHNICAL_SERVICE';
@@ -189,3 +178,17 @@ export type PackageCheck = {
 /** Whether the customer's package allows one more. Only a reply that says so counts as a yes. */
 export const _getPackageInformations = (check: PackageCheck) =>
   call(() => tessaron.post('/packageCheck', check), { accept: confirmed });
+
+// Nothing in the application calls what follows yet.
+
+type Purchase = { customerId: string; paymentType: string; packageId: string };
+
+export const _addExtensionPackage = ({ packageId, ...purchase }: Purchase) =>
+  buy('/customerAddonPackage', { ...purchase, status: 'ACTIVE', addonPackage: connect(packageId) });
+
+export const _addDigitalPackage = ({ packageId, ...purchase }: Purchase) =>
+  buy('/customerDigitalProductPackage', {
+    ...purchase,
+    status: 'ACTIVE',
+    digitalProductPackage: connect(packageId),
+  });

@@ -50,16 +50,11 @@ export const _getPremiseDetails = ({ premiseId, customerId }: Place) =>
 export const _setPremiseWithLocation = (body: PremisePayload) => make('/premises', body);
 export const _updatePremiseWithLocation = (premiseId: string, body: PremisePayload) =>
   change(`/premises/${premiseId}`, body);
-export const _setPremise = ({ payload }: { payload: object }) => make('/premises', payload);
-export const _updatePremise = ({ premiseId, payload }: { premiseId: string; payload: object }) =>
-  change(`/premises/${premiseId}`, payload);
 export const _deletePremise = ({ premiseId }: { premiseId: string }) => remove(`/premises/${premiseId}`);
 
 export const _setAddress = (body: PremiseAddressPayload) => make('/addresses', body);
 export const _updateAddress = (addressId: string, body: PremiseAddressPayload) =>
   change(`/addresses/${addressId}`, body);
-export const _setAddresses = ({ addressPayload }: { addressPayload: object }) =>
-  make('/addresses', addressPayload);
 
 export const _getPremiseAreas = ({ premiseId, customerId }: Place) =>
   query<QueryResult<Area>>('QORDA', 'AREA', under(customerId, premiseId));
@@ -97,3 +92,13 @@ export const _getSelectedLocationDetails = ({
   latitude: number;
   longitude: number;
 }) => call<{ result: GeocodedLocation }>(() => tessaron.get(`/geocode/${latitude}/${longitude}`));
+
+// Nothing in the application calls what follows yet.
+
+export const _setPremise = ({ payload }: { payload: object }) => make('/premises', payload);
+
+export const _updatePremise = ({ premiseId, payload }: { premiseId: string; payload: object }) =>
+  change(`/premises/${premiseId}`, payload);
+
+export const _setAddresses = ({ addressPayload }: { addressPayload: object }) =>
+  make('/addresses', addressPayload);

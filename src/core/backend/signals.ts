@@ -118,9 +118,6 @@ function anyOf(options: Chosen, clause: (value: string) => object) {
   return options.length === 0 ? [] : [{ OR: options.map(({ value }) => clause(value)) }];
 }
 
-export const _getDeviceSignals = ({ deviceId, page: number }: { deviceId: string; page: number }) =>
-  signals(number, { device: { is: { id: deviceId } } });
-
 export type DeviceSignalFilter = Period & { deviceId: string; signalType?: string };
 
 export const _getDeviceHardwareSignals = ({ deviceId, signalType, ...period }: DeviceSignalFilter) =>
@@ -128,3 +125,8 @@ export const _getDeviceHardwareSignals = ({ deviceId, signalType, ...period }: D
     AND: [{ device: { is: { id: deviceId } } }, ...(signalType ? [{ type: signalType }] : [])],
     ...between(period.startDate, period.finishDate),
   });
+
+// Nothing in the application calls what follows yet.
+
+export const _getDeviceSignals = ({ deviceId, page: number }: { deviceId: string; page: number }) =>
+  signals(number, { device: { is: { id: deviceId } } });

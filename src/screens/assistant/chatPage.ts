@@ -1,11 +1,8 @@
-import { CHAT_WIDGET_URL, CHATBOT_BASE_URL, WEB_BASE_URL } from '@/core/config';
+import { CHAT_WIDGET_URL, CHATBOT_BASE_URL, chatWidgetDigest, WEB_BASE_URL } from '@/core/config';
 import { chatStyle, paperPlane, typingBars } from './chatLook';
 
 /** A value as a page's script can hold it: nothing in it ends the script early. */
 const literal = (value: unknown) => JSON.stringify(value).replace(/</g, '\\u003c');
-
-/** Of the one release of the chat widget that this page is made for. Another script isn't run. */
-const widgetDigest = 'sha384-w3yhO2ykecveQlP8QdIYWE4znywa5zoRpRv5GwMQlZA21GIfWBc14pl36lvIZliX';
 
 /**
  * The page of the conversation, which a published chat widget draws. The page says "isLoadingFalse" once the widget is
@@ -77,7 +74,7 @@ const settings = {
 };
 const widget = Object.assign(document.createElement('script'), {
   src: absolute(${literal(CHAT_WIDGET_URL)}).href,
-  integrity: ${literal(widgetDigest)},
+  integrity: ${literal(`sha384-${chatWidgetDigest}`)},
   crossOrigin: 'anonymous',
   async: true,
   onload: () => WebChat.default(settings, null),

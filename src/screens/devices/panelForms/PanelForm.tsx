@@ -20,7 +20,7 @@ import { useAction } from '@/core/useAction';
 export type PanelFormParams = {
   device: Device<IntrusionDeviceConfig>;
   refreshCallback: () => void;
-  /** The sheets are the opener's: the last one is read when the form has gone. */
+  /** Shows a sheet on the page that opened the form, because the last one is read after the form has closed. */
   setBottomSheetProps: (sheet: BottomSheetProps) => void;
 };
 

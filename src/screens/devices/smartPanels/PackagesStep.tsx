@@ -1,5 +1,8 @@
+import { DevicePackageCard } from '@/components/devices/DevicePackageCard';
 import { DevicePackageStep } from '@/components/devices/DevicePackageStep';
-import { DeviceSummary } from '@/components/devices/DeviceSummary';
+import { SummaryRows } from '@/components/devices/SummaryRows';
+import { ChosenPackages } from '@/components/wizard/SummaryStep';
+import { WizardStep } from '@/components/wizard/WizardStep';
 import type { DevicePackageSection } from '@/core/devices/payloads';
 import { returnTo } from '@/core/navigation/ways';
 import { deviceForm } from '@/texts/sections';
@@ -31,16 +34,26 @@ type SummaryParams = {
 export function SummaryStep({ variant, route }: StepProps<SummaryParams>) {
   const { data, device } = route.params;
   const texts = useTexts(stepTexts(variant, 'Summary'));
+  const words = useTexts((table) => table.ScreenCustomers.ScreenCustomerAddWizard.components.PackageItem);
   const types = useTexts((table) => deviceForm(table).ScreenDeviceFormGeneralInfo.deviceTypes);
-  const { packages, premise, type, name, serial, vendor, model } = data;
+  const { packages, type, name, serial, vendor, model } = data;
   const values = [textFor(types, type), name, serial, vendor, model];
   return (
-    <DeviceSummary
-      data={{ premiseId: premise.connect.id, packages }}
-      texts={texts}
-      rows={texts.generalInformationsArray.map((label, index) => ({ label, value: values[index] }))}
-      send={async () => ({ status: 'succeed', data: undefined })}
-      onSent={() => returnTo(stepRoute(variant, 'Result'), { packages, device })}
-    />
+    <WizardStep
+      progress={100}
+      texts={{ ...texts, continue: texts.confirm }}
+      onContinue={() => returnTo(stepRoute(variant, 'Result'), { packages, device })}
+    >
+      <ChosenPackages
+        texts={{ ...words, ...texts }}
+        packages={packages}
+        renderPackage={(pack) => <DevicePackageCard pack={pack} />}
+      >
+        <SummaryRows
+          title={texts.generalInformations}
+          rows={texts.generalInformationsArray.map((label, index) => ({ label, value: values[index] }))}
+        />
+      </ChosenPackages>
+    </WizardStep>
   );
 }

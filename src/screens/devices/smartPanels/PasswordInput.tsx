@@ -1,5 +1,4 @@
 import { useEffect, useRef } from 'react';
-import type { TextInput as NativeTextInput } from 'react-native';
 import { Platform, StyleSheet, TextInput, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
@@ -34,7 +33,7 @@ function Field({ title, value, onChange }: Props) {
 /** Whichever box a digit is typed into, it goes to the end. */
 function Boxes({ title, value, onChange }: Props) {
   const sizes = useSizes(designValues);
-  const boxes = useRef<(NativeTextInput | null)[]>([]);
+  const boxes = useRef<({ focus: () => void } | null)[]>([]);
   const next = Math.min(value.length, places.length - 1);
 
   useEffect(() => boxes.current[next]?.focus(), [next]);
