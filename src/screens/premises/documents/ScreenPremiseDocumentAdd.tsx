@@ -62,6 +62,8 @@ export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Para
   const tell = (result: ServiceResult, content: string) => {
     const isHeld = held.get().content === content;
     if (result.status === 'succeed' || result.mayExist) refreshCallback();
+    // Nobody waits for what was cancelled: its failure would seem to be that of the next file.
+    if (result.status === 'failed' && !isHeld) return;
     if (result.status === 'succeed') {
       if (isHeld) drop();
       notice.show({
@@ -72,7 +74,7 @@ export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Para
         cancelButtonHandler: () => !held.get().content && navigation.goBack(),
       });
     } else if (result.error.message === 'file') {
-      if (isHeld) change({ content: undefined });
+      change({ content: undefined });
       sayTooLarge('warning');
     } else {
       const reason = reasonOf(result, texts.fileAddErrorDescription);
