@@ -18,7 +18,8 @@ export function formatMacAddressInput(text: string, before = '') {
   // Labels and other programs write hyphens.
   const typed = text.trim().replaceAll('-', ':').toUpperCase();
   const kept = /^[\dA-F]{12}$/.test(typed) ? '' : before.toUpperCase();
-  if (typed.length <= kept.length || !typed.startsWith(kept)) return typed;
+  const other = /[^\dA-Z:]/.test(typed);
+  if (other || typed.length <= kept.length || !typed.startsWith(kept)) return typed;
   const shown = [...typed.slice(kept.length)].reduce(append, kept);
   return wantsColon(shown) ? `${shown}:` : shown;
 }

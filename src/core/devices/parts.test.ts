@@ -36,6 +36,7 @@ test.each([
   ['the last digit', 'AA:BB:CC:DD:EE:FF', 'AA:BB:CC:DD:EE:F', 'AA:BB:CC:DD:EE:FF'],
   ['pasted digits', 'aabbccddeeff', '', 'AA:BB:CC:DD:EE:FF'],
   ['pasted with hyphens', 'aa-bb-cc-dd-ee-ff', '', 'AA:BB:CC:DD:EE:FF'],
+  ['pasted with other marks', 'aabb.ccdd.eeff', '', 'AABB.CCDD.EEFF'],
   ['a pair deleted in the middle', '02::5e:10:00:08', '02:00:5E:10:00:08', '02::5E:10:00:08'],
   ['a digit typed there', '02:7:5E:10:00:08', '02::5E:10:00:08', '02:7:5E:10:00:08'],
   ['typed behind a gap', '02:7:5E:1', '02:7:5E:', '02:7:5E:1'],
