@@ -74,6 +74,8 @@ export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Para
         cancelButtonHandler: () => !held.get().content && navigation.goBack(),
       });
     } else if (result.error.message === 'file') {
+      // Its words may fit a smaller copy, but not what is chosen on a later visit.
+      sentDrafts.delete(premiseId);
       change({ content: undefined });
       sayTooLarge('warning');
     } else {
