@@ -154,7 +154,7 @@ test('a number that somebody took since it was made goes no further', async ({ o
   await expect(page.getByLabel('Abone Numarası')).toBeVisible();
 });
 
-test('a number that can’t be made is nobody’s trouble who has typed one and gone on', async ({
+test('a number that comes late or never changes nothing for who has typed one and gone on', async ({
   openApp,
   page,
   sandbox,
@@ -162,16 +162,22 @@ test('a number that can’t be made is nobody’s trouble who has typed one and 
   await openApp();
   await startPanel(page, 'Telefon Hattı');
   await panel(page, 'BOSCH', 'CC488P');
-  const refuse = await sandbox.hold({ path: '*/generate*' }, { status: 500 });
-  await press(page, 'ABONE NUMARASI OLUŞTUR');
-  await type(page, 'Abone Numarası', '0417');
-  await goOn(page, ['Bölüm Bilgileri']);
-  const refused = page.waitForResponse(/generate/);
-  await refuse();
-  await (await refused).finished();
-  await press(page, 'BÖLÜM EKLE');
-  await expect(page.getByRole('dialog')).toHaveCount(1);
-  await expect(sheet(page)).toContainText('Bölüm Ekle');
+  const number = page.getByLabel('Abone Numarası');
+  for (const reply of [{}, { status: 500 }]) {
+    const letGo = await sandbox.hold({ path: '*/generate*' }, reply);
+    await press(page, 'ABONE NUMARASI OLUŞTUR');
+    await number.fill('0417');
+    await goOn(page, ['Bölüm Bilgileri']);
+    const late = page.waitForResponse(/generate/);
+    await letGo();
+    await (await late).finished();
+    await press(page, 'BÖLÜM EKLE');
+    await expect(page.getByRole('dialog')).toHaveCount(1);
+    await expect(sheet(page)).toContainText('Bölüm Ekle');
+    await press(page, 'İPTAL');
+    await press(page, 'GERİ');
+    await expect(number).toHaveValue('0417');
+  }
 });
 
 test('an edited panel keeps what others have added, and loses a partition with its zones', async ({

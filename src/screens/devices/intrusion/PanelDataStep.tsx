@@ -44,10 +44,11 @@ function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts>) {
 
   const generate = useAction(async () => {
     const result = await _getSubscriptionNo(communicatorOf(form));
+    // Who has typed a number and gone on meanwhile needs none.
+    if (!screen.isFocused()) return;
     const made = result.status === 'succeed' && result.data.result?.subscriber_no;
     if (!made) {
-      // Who has typed a number and gone on meanwhile needs none.
-      if (screen.isFocused()) failure.answer(result);
+      failure.answer(result);
       return;
     }
     const subscriptionNo = String(made);
