@@ -54,7 +54,7 @@ export async function loadCustomerToEdit(id: string): Promise<CustomerToEdit | M
     return [...(customer.owner ? [] : ['owner' as const]), ...(billing ? [] : ['billingAddress' as const])];
 
   const [countries, subscriptions] = await Promise.all([
-    rows(_getCountryName({ countryId: billing.countryId ?? '' })),
+    billing.countryId ? rows(_getCountryName({ countryId: billing.countryId })) : [],
     rows(_getCustomerKorvaneSubscription({ customerId: id })),
   ]);
   if (!countries || !subscriptions) return undefined;
