@@ -29,9 +29,9 @@ export function WarningModal({ modalVisible, setModalVisible, texts }: Props) {
       navigationBarTranslucent
       visible={modalVisible}
     >
-      <Pressable accessible={false} focusable={false} style={styles.backdrop} onPress={close}>
+      <Pressable accessible={false} tabIndex={-1} style={styles.backdrop} onPress={close}>
         {/* Takes the presses that would close the modal. */}
-        <Pressable accessible={false} focusable={false} style={[styles.box, sizes.modalSize]}>
+        <Pressable accessible={false} tabIndex={-1} style={[styles.box, sizes.modalSize]}>
           <Text text={texts?.description} style={[styles.description, sizes.modalDescriptionSize]} />
           <FilledButton
             colors={colors.okayButton}
