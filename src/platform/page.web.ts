@@ -4,10 +4,12 @@ import { keepDragsFromPressing } from './drags.web';
 export function startInPage(name: string) {
   const style = document.createElement('style');
   // The navigation leaves covered screens in the page, where the keyboard would still reach them. What only the
-  // program can focus is no control and needs no outline. A double click on a control would mark the words around it.
+  // program can focus is no control and needs no outline. A date's own field is unseen, so its surroundings wear the
+  // outline. A double click on a control would mark the words around it.
   style.textContent = `
     [aria-hidden="true"] * { visibility: hidden !important }
     [tabindex="-1"]:focus { outline: none }
+    :has(> [type="date"]:focus-visible, > [type="time"]:focus-visible) { outline: auto -webkit-focus-ring-color }
     [role="button"], [role="tab"], [role="radio"], [role="checkbox"], [role="combobox"] { user-select: none }
   `;
   document.head.append(style);
