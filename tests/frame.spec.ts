@@ -148,11 +148,14 @@ test('a double press on the back arrow leaves one page, under a top bar and unde
   await expect(page.getByText('Filo Takibi')).toBeVisible();
 });
 
-test('Escape leaves a text field first, and then closes the sheet around it', async ({ openApp, page }) => {
+test('the space bar opens a list; Escape leaves its search field first, and then closes it', async ({
+  openApp,
+  page,
+}) => {
   await openApp();
   await openTickets(page);
   await press(page, 'Ekle');
-  await page.getByRole('combobox', { name: 'Müşteri' }).click();
+  await page.getByRole('combobox', { name: 'Müşteri' }).press('Space');
   const search = sheet(page).getByRole('textbox');
   await search.fill('fidan');
   await search.press('Escape');

@@ -1,6 +1,16 @@
 import { AppRegistry } from 'react-native';
 import { keepDragsFromPressing } from './drags.web';
 
+const pressable = ['tab', 'radio', 'checkbox', 'combobox'].map((role) => `[role="${role}"]`).join();
+
+/** The library's own controls take Enter, but the space bar only as buttons: it would scroll a list of choices away. */
+function pressBySpace(event: KeyboardEvent) {
+  const control = event.target as HTMLElement;
+  if (event.key !== ' ' || !control.matches(pressable)) return;
+  event.preventDefault();
+  if (!event.repeat) control.click();
+}
+
 export function startInPage(name: string) {
   const style = document.createElement('style');
   // The navigation leaves covered screens in the page, where the keyboard would still reach them. What only the
@@ -14,6 +24,7 @@ export function startInPage(name: string) {
   `;
   document.head.append(style);
   keepDragsFromPressing();
+  document.addEventListener('keydown', pressBySpace);
 
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
 }
