@@ -5,7 +5,7 @@ import { Loading } from '@/components/loading/Loading';
 import { usePagedList } from '@/components/loading/usePagedList';
 import { ChoiceHead, ChoiceRows, choiceSheet, choicesOf } from '@/components/sheets/ChoiceParts';
 import type { SheetProps } from '@/components/sheets/sheetControl';
-import { SheetFrame } from '@/components/sheets/SheetFrame';
+import { SheetFrame, useSheetRoom } from '@/components/sheets/SheetFrame';
 import { SheetList } from '@/components/sheets/SheetList';
 import { useSheet } from '@/components/sheets/useSheet';
 import { _getCustomersFromQuery } from '@/core/backend/customers';
@@ -39,6 +39,7 @@ export function CustomerDropdown({ customer, onChoose, search, empty, ...look }:
 
 function CustomerSheet({ sheet, title, customer: chosen, onChoose, search, empty }: Choosing & SheetProps) {
   const failure = useTexts((texts) => texts.loadFailure.text);
+  const maxHeight = useSheetRoom();
   const { typed, setTyped, wanted } = useSearch();
   const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name: wanted, page })), {
     key: wanted,
@@ -50,7 +51,7 @@ function CustomerSheet({ sheet, title, customer: chosen, onChoose, search, empty
   };
 
   return (
-    <SheetFrame sheet={sheet} style={choiceSheet.container}>
+    <SheetFrame sheet={sheet} style={[choiceSheet.container, { maxHeight }]}>
       <ChoiceHead title={title} search={search} query={typed} onSearch={setTyped} />
       <View style={styles.list}>
         {/* The rows below may be those of an earlier search. */}
@@ -76,4 +77,4 @@ function CustomerSheet({ sheet, title, customer: chosen, onChoose, search, empty
 }
 
 // As high for one customer as for many: the search field stays where it is.
-const styles = StyleSheet.create({ list: { height: frame.height * 0.6 } });
+const styles = StyleSheet.create({ list: { flexShrink: 1, height: frame.height * 0.6 } });

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
 import type { SheetProps } from '@/components/sheets/sheetControl';
-import { SheetFrame } from '@/components/sheets/SheetFrame';
+import { SheetFrame, useSheetRoom } from '@/components/sheets/SheetFrame';
 import { SheetList } from '@/components/sheets/SheetList';
 import { palette } from '@/components/theme/records';
 import type { PricedPackage } from '@/core/backend/packages';
@@ -27,9 +27,10 @@ type Props = SheetProps & {
 export function PackageSheet(props: Props) {
   const { sheet, name, prices, headerColor, headerLine, listSize, children, buttons } = props;
   const sizes = useSizes(designValues);
+  const maxHeight = useSheetRoom();
 
   return (
-    <SheetFrame sheet={sheet} backgroundStyle={{ backgroundColor: headerColor }}>
+    <SheetFrame sheet={sheet} style={{ maxHeight }} backgroundStyle={{ backgroundColor: headerColor }}>
       <View style={[styles.header, sizes.headerSize]}>
         <Text text={name} style={[styles.name, sizes.nameSize]} />
         {prices && <Prices {...prices} />}

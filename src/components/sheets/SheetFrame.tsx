@@ -25,7 +25,7 @@ import { palette } from '@/components/theme/records';
 import { observable, useObservable, type Observable } from '@/core/observable';
 import { onBackPress } from '@/platform/back';
 import { holdFocus } from '@/platform/focus';
-import { useWindowHeight } from '@/platform/frame';
+import { frame, useWindowHeight } from '@/platform/frame';
 import type { SheetProps } from './sheetControl';
 import { SheetList } from './SheetList';
 
@@ -51,10 +51,7 @@ export function SheetFrame(props: Props) {
   // The library hands a change on a moment later: a letter that is typed meanwhile would be lost.
   const [content] = useState(() => observable<Inside>({ children, footer }));
   useLayoutEffect(() => content.set({ children, footer }));
-  const windowHeight = useWindowHeight();
-  const { top, bottom } = useSafeAreaInsets();
-  // It lies over the lower one of the phone's bars, and ends below the upper one.
-  const highest = Math.min(windowHeight * 0.88 + bottom, windowHeight - top);
+  const { highest, bottom } = useHighest();
   // The default spring goes on long after the sheet is out of sight, and its backdrop would take the next press.
   const animationConfigs = useBottomSheetTimingConfigs({ duration: 250 });
 
@@ -88,7 +85,7 @@ export function SheetFrame(props: Props) {
     >
       <BottomSheetScrollView bounces={false} keyboardShouldPersistTaps="handled">
         <DrawFieldInSheet value={drawField}>
-          <Content style={[style, { marginBottom: bottom }]} highest={highest - bottom} content={content} />
+          <Content style={[style, { marginBottom: bottom }]} content={content} />
         </DrawFieldInSheet>
       </BottomSheetScrollView>
     </BottomSheetModal>
@@ -103,15 +100,31 @@ type Inside = Pick<Props, 'children' | 'footer'>;
 
 const handleHeight = 24;
 
-/** With less, the buttons would leave nothing of the rest: then all scrolls, the buttons too. */
-const leastHeight = 400;
+/**
+ * With less, the buttons would leave nothing of the rest: then all scrolls, the buttons too. In a window that was low from
+ * the start they are low as well.
+ */
+const leastHeight = Math.min(400, frame.height * 0.6);
 
-type ContentProps = Pick<Props, 'style'> & { highest: number; content: Observable<Inside> };
+function useHighest() {
+  const windowHeight = useWindowHeight();
+  const { top, bottom } = useSafeAreaInsets();
+  // It lies over the lower one of the phone's bars, and ends below the upper one.
+  return { highest: Math.min(windowHeight * 0.88 + bottom, windowHeight - top), bottom };
+}
 
-function Content({ style, highest, content }: ContentProps) {
+/** How high the content can be before all of it scrolls. */
+export function useSheetRoom() {
+  const { highest, bottom } = useHighest();
+  return Math.max(highest - bottom - handleHeight, leastHeight);
+}
+
+type ContentProps = Pick<Props, 'style'> & { content: Observable<Inside> };
+
+function Content({ style, content }: ContentProps) {
   const box = useRef<View>(null);
   const { children, footer } = useObservable(content);
-  const maxHeight = Math.max(highest - handleHeight, leastHeight);
+  const maxHeight = useSheetRoom();
 
   useEffect(() => holdFocus(box.current), []);
 

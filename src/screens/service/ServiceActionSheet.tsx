@@ -3,7 +3,7 @@ import { LabelledInput } from '@/components/fields/LabelledInput';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
 import type { SheetProps } from '@/components/sheets/sheetControl';
-import { SheetFrame } from '@/components/sheets/SheetFrame';
+import { SheetFrame, useSheetRoom } from '@/components/sheets/SheetFrame';
 import { stateColor } from '@/components/theme/records';
 import { ColorTheme } from '@/components/theme/theme';
 import type { IconProps } from '@/core/icons/icon';
@@ -13,7 +13,6 @@ import {
   SvgIconBottomSheetWarning,
 } from '@/core/icons/icons';
 import { useSizes } from '@/core/sizes/sizes';
-import { frame } from '@/platform/frame';
 import { SvgBottomSheetCompleteServiceIcon, SvgBottomSheetXMarkIcon } from './actionIcons';
 
 export type ServiceActionSheetTexts = {
@@ -66,6 +65,7 @@ export function ServiceActionSheet({ sheet, ...action }: ServiceActionSheetProps
 
 function Action({ status, texts, acceptHandler, closeHandler, ...action }: ServiceActionSheetProps) {
   const sizes = useSizes(designValues);
+  const room = useSheetRoom();
   const [typed, setTyped] = useState(action.typed ?? '');
   const [focused, setFocused] = useState(false);
   const { Icon, height } = kinds[status];
@@ -76,7 +76,7 @@ function Action({ status, texts, acceptHandler, closeHandler, ...action }: Servi
 
   return (
     // On a short window the last button would otherwise lie below the sheet's end. A long text makes it higher.
-    <View style={[sizes.containerSize, { minHeight: Math.min(wanted, frame.height * 0.85) }]}>
+    <View style={[sizes.containerSize, { minHeight: Math.min(wanted, room) }]}>
       <View style={styles.icon}>
         <Icon {...sizes.iconSize} />
       </View>
