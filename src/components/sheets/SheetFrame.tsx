@@ -134,7 +134,12 @@ function Content({ style, content }: ContentProps) {
         children
       ) : (
         <>
-          <SheetList bounces={false} keyboardShouldPersistTaps="handled" style={styles.above}>
+          <SheetList
+            bounces={false}
+            keyboardShouldPersistTaps="handled"
+            style={styles.above}
+            contentContainerStyle={styles.inside}
+          >
             {children}
           </SheetList>
           {footer}
@@ -177,6 +182,8 @@ const styles = StyleSheet.create({
   untouchable: { pointerEvents: 'none' },
   handle: { height: handleHeight },
   handleIndicator: { opacity: 0 },
-  above: { flexGrow: 0 },
+  // What scrolls is cut at its edges, and a browser frames what has the focus.
+  above: { flexGrow: 0, margin: -4 },
+  inside: { padding: 4 },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },
 });

@@ -11,7 +11,13 @@ button { padding: 0 !important; margin: 0 !important }
 .rw-header { display: none !important }
 .rw-loading { background: red !important }
 .rw-messages-container { background: ${colors.background} !important; color: white !important }
-.rw-response { max-width: 70% !important; background: white !important; color: black !important }
+.rw-response {
+  max-width: 70% !important;
+  /* As high as its text, not as the avatar beside it. */
+  align-self: flex-start !important;
+  background: white !important;
+  color: black !important;
+}
 .rw-client { background: ${colors.clientMessageBackground} !important; color: white !important }
 .rw-sender, .rw-new-message, .rw-send-icon-ready {
   background: ${colors.textInputBackground} !important;
