@@ -7,7 +7,7 @@ const kitHas = {
   message: 'Take it from @/components/kit/kit.',
 };
 
-// Who may import whom: app -> screens -> components -> core -> platform and texts.
+// Who may import whom: frame -> screens -> components -> core -> platform and texts.
 const never = (folder, targets, paths = []) => ({
   files: [`src/${folder}/**`],
   rules: {
@@ -30,11 +30,11 @@ module.exports = [
   // A test's fixtures name what they need by a pattern, also when that is nothing.
   { files: ['tests/**'], rules: { 'no-empty-pattern': 'off' } },
   { files: ['src/**'], rules: { 'import/no-cycle': 'error' } },
-  never('platform', ['texts', 'core', 'components', 'screens', 'app']),
-  never('texts', ['core', 'components', 'screens', 'app']),
-  never('core', ['components', 'screens', 'app']),
-  never('components', ['screens', 'app'], [kitHas]),
-  never('components/kit', ['screens', 'app']),
-  never('screens', ['app'], [kitHas]),
-  never('app', [], [kitHas]),
+  never('platform', ['texts', 'core', 'components', 'screens', 'frame']),
+  never('texts', ['core', 'components', 'screens', 'frame']),
+  never('core', ['components', 'screens', 'frame']),
+  never('components', ['screens', 'frame'], [kitHas]),
+  never('components/kit', ['screens', 'frame']),
+  never('screens', ['frame'], [kitHas]),
+  never('frame', [], [kitHas]),
 ];

@@ -2,7 +2,7 @@ import 'react-native-gesture-handler';
 // Without it, what is loaded only when needed is never found.
 import 'expo';
 import { AppRegistry, LogBox } from 'react-native';
-import { AppRoot } from '@/app/AppRoot';
+import { AppRoot } from '@/frame/AppRoot';
 import { startInPage } from '@/platform/page';
 
 LogBox.ignoreLogs([

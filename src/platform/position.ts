@@ -2,7 +2,7 @@ import { Accuracy, getCurrentPositionAsync, requestForegroundPermissionsAsync } 
 
 export type Position = { latitude: number; longitude: number };
 
-const patience = 5000;
+const timeout = 5000;
 
 /** Where the phone is, once the user has allowed to ask for it. Rejects when that is denied or can't be told soon. */
 export async function currentPosition(): Promise<Position> {
@@ -16,7 +16,7 @@ export async function currentPosition(): Promise<Position> {
     mayShowUserSettingsDialog: false,
   });
   const late = new Promise<never>((_, reject) => {
-    setTimeout(() => reject(new Error('The position could not be told in time')), patience);
+    setTimeout(() => reject(new Error('The position could not be told in time')), timeout);
   });
   const { latitude, longitude } = (await Promise.race([fix, late])).coords;
   return { latitude, longitude };

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from '@/components/kit/kit';
 import { packagePrice, priceText } from '@/components/packages/price';
 import { WizardPackageItem } from '@/components/packages/WizardPackageItem';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import type { DevicePackage } from '@/core/backend/packages';
 import { useTexts } from '@/texts/texts';
 

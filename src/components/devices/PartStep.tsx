@@ -3,13 +3,13 @@ import { ItemList } from '@/components/lists/ItemList';
 import type { Load } from '@/components/loading/useLoad';
 import type { StepTexts } from '@/components/packages/PackageStep';
 import { ItemSheet } from '@/components/sheets/ItemSheet';
-import { useDelete, type Deletion } from '@/components/sheets/useDelete';
+import { useConfirmation, type Confirmation } from '@/components/sheets/useConfirmation';
 import { useFieldsWarning } from '@/components/sheets/useFieldsWarning';
 import { useSheet } from '@/components/sheets/useSheet';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import type { Place } from '@/core/backend/premises';
 import type { Area, Numbered } from '@/core/backend/records';
-import { nextNumber, removeAndRenumber, type Part } from '@/core/devices/parts';
+import { nextNumber, removeAndRenumber, type PartList } from '@/core/devices/partLists';
 import type { DeviceStepProps } from './deviceStep';
 import { SheetAreas, usePremiseAreas } from './premiseAreas';
 
@@ -25,21 +25,21 @@ type Props<Entry extends object, Data extends Place> = DeviceStepProps<Data, Tex
   progress: number;
   /** The list's name in what the steps gather. */
   name: string;
-  part: Part<Entry, any, Data>;
+  part: PartList<Entry, any, Data>;
   row: (entry: Entry) => { title?: string; description?: string };
   /** The button that adds an entry. Without it the list is as long as the device's model has it: none is added or deleted. */
   add?: string;
   sheetTitle: (entry: Entry, isNew: boolean) => string | undefined;
   fields: (sheet: Sheet<Entry>) => ReactNode;
   /** What is asked and said when an entry is deleted; without it, nothing. */
-  deletion?: (entry: Entry) => Pick<Deletion, 'question' | 'deleted'> | undefined;
+  deletion?: (entry: Entry) => Pick<Confirmation, 'question' | 'done'> | undefined;
 };
 
 /** One of the lists that a device is made of. Going back drops it, and the next visit begins anew. */
 export function PartStep<Entry extends object, Data extends Place>(props: Props<Entry, Data>) {
   const { texts, data, device, road, goOn, progress, name, part, row, add, sheetTitle, fields } = props;
   const editor = useSheet(ItemSheet<Entry>);
-  const deletion = useDelete();
+  const deletion = useConfirmation();
   const warn = useFieldsWarning(texts.fillAllFieldsWarning ?? { description: '', close: '' });
 
   const areas = usePremiseAreas(data, texts.errorTitle, part.awaitsAreas ? undefined : []);
@@ -62,7 +62,7 @@ export function PartStep<Entry extends object, Data extends Place>(props: Props<
           ? undefined
           : () => {
               const asked = props.deletion?.(entry);
-              if (asked) deletion.ask({ ...asked, onDeleted: remove });
+              if (asked) deletion.ask({ ...asked, onDone: remove });
               else remove();
             },
       children: (item, change) => (

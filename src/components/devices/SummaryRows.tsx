@@ -1,6 +1,6 @@
 import type { FieldRow } from '@/components/details/FieldRows';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
-import { summaryStep as colors } from '@/components/theme/records';
+import { summaryStep as colors } from '@/components/theme/palette';
 import { useSizes } from '@/core/sizes/sizes';
 
 /** What was entered, each value beside its label. */

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
-import { inputColors, palette, stateColor } from '@/components/theme/records';
+import { inputColors, palette, stateColor } from '@/components/theme/palette';
 import { SvgIconArrowDown2Light } from '@/core/icons/icons';
 import { useSizes } from '@/core/sizes/sizes';
 import type { FieldLook } from './look';

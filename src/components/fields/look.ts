@@ -1,5 +1,5 @@
 import { createContext } from 'react';
-import { darkInputArea, fadedInputArea, palette, sheetInputs } from '@/components/theme/records';
+import { darkInputArea, fadedInputArea, palette, sheetInputs } from '@/components/theme/palette';
 
 /** The colours of a titled field. */
 export type FieldLook = {

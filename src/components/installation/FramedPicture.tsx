@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { ScrollView, StyleSheet, Text, View } from '@/components/kit/kit';
-import { connectionStep as colors } from '@/components/theme/records';
+import { connectionStep as colors } from '@/components/theme/palette';
 import { useSizes } from '@/core/sizes/sizes';
 
 type Props = { picture: ReactNode; borderColor?: string; children: ReactNode };

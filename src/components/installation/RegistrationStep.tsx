@@ -10,7 +10,7 @@ import type { StepTexts } from '@/components/packages/PackageStep';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { FormStep } from '@/components/wizard/FormStep';
 import { _addDevice, type CameraServiceRegistration } from '@/core/backend/cameras';
 import type { Models } from '@/core/devices/catalogue';

@@ -1,5 +1,5 @@
 import type { ComponentProps, ReactNode } from 'react';
-import { resultStep as colors } from '@/components/theme/records';
+import { resultStep as colors } from '@/components/theme/palette';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import { FramedPicture, PictureText } from './FramedPicture';
 

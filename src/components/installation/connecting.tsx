@@ -1,6 +1,6 @@
 import Svg, { Rect } from 'react-native-svg';
 import { StyleSheet, View } from '@/components/kit/kit';
-import { connectionStep as colors } from '@/components/theme/records';
+import { connectionStep as colors } from '@/components/theme/palette';
 import { icon } from '@/core/icons/icon';
 import { barAt } from './drawings/scenes';
 import { barCount, useLitBars } from './useLitBars';

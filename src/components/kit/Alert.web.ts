@@ -1,5 +1,5 @@
 import type { AlertButton } from 'react-native';
-import { palette, primary, secondary } from '@/components/theme/records';
+import { palette, primary, secondary } from '@/components/theme/palette';
 import { onBackPress } from '@/platform/back';
 import { frame } from '@/platform/frame';
 

@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react';
-import { primary } from '@/components/theme/records';
+import { primary } from '@/components/theme/palette';
 import { Button, StyleSheet } from './kit';
 
 type Props = ComponentProps<typeof Button> & { colors?: { buttonColor?: string; buttonText: string } };

@@ -4,7 +4,7 @@ import { FlatList, RefreshControl, StyleSheet, Text } from '@/components/kit/kit
 import { refreshHint } from '@/components/kit/RefreshControl';
 import type { Load } from '@/components/loading/useLoad';
 import { ItemRow } from '@/components/rows/ItemRow';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
 

@@ -5,7 +5,7 @@ import { StyleSheet, Text, View } from '@/components/kit/kit';
 import type { Choice } from '@/components/sheets/ChoiceParts';
 import { MultiChoiceFilterSheet } from '@/components/sheets/MultiChoiceFilterSheet';
 import { useSheet } from '@/components/sheets/useSheet';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { useSizes } from '@/core/sizes/sizes';
 
 type Props = {

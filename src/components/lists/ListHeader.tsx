@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Button, StyleSheet, Text, View } from '@/components/kit/kit';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { useSizes } from '@/core/sizes/sizes';
 
 type Props = {

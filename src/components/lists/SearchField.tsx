@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Input, StyleSheet, View } from '@/components/kit/kit';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { SvgIconSearchLight } from '@/core/icons/icons';
 import { useSizes } from '@/core/sizes/sizes';
 

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, Text } from '@/components/kit/kit';
 import { refreshHint } from '@/components/kit/RefreshControl';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { getTextSection, useTexts, type TextTable } from '@/texts/texts';
 
 type Lines = { text: string; hint: string };

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { SafeAreaView, StyleSheet, Text } from '@/components/kit/kit';
-import { palette, secondary } from '@/components/theme/records';
+import { palette, secondary } from '@/components/theme/palette';
 import { useTexts } from '@/texts/texts';
 import { ErrorBoundary } from './ErrorBoundary';
 

@@ -1,5 +1,5 @@
 import { Button, StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
-import { detail, palette } from '@/components/theme/records';
+import { detail, palette } from '@/components/theme/palette';
 import { useSizes } from '@/core/sizes/sizes';
 
 type Props = {

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
 import type { SheetProps } from '@/components/sheets/sheetControl';
-import { palette, secondary } from '@/components/theme/records';
+import { palette, secondary } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
 import type { SubscriptionPackage } from '@/core/backend/packages';
 import { SvgIconCheckBlue, SvgIconXmarkGray } from '@/core/icons/icons';

@@ -4,7 +4,7 @@ import { StyleSheet, Text, View } from '@/components/kit/kit';
 import type { SheetProps } from '@/components/sheets/sheetControl';
 import { SheetFrame, useSheetRoom } from '@/components/sheets/SheetFrame';
 import { SheetList } from '@/components/sheets/SheetList';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import type { PricedPackage } from '@/core/backend/packages';
 import { useSizes, type SizeStyle } from '@/core/sizes/sizes';
 import { currencySymbol, priceText, type PriceTexts } from './price';

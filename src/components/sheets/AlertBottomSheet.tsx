@@ -2,7 +2,7 @@ import { useEffect, type ComponentType } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
-import { palette, secondary } from '@/components/theme/records';
+import { palette, secondary } from '@/components/theme/palette';
 import { useAction } from '@/core/useAction';
 import { useLatest } from '@/core/useLatest';
 import { BottomSheetIcons, type BottomSheetIcon } from './icons';

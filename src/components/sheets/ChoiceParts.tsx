@@ -1,5 +1,5 @@
 import { Input, StyleSheet, Text, TouchableOpacity } from '@/components/kit/kit';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { useTexts } from '@/texts/texts';
 
 /** A value on offer, and the text that stands for it. */

@@ -1,7 +1,7 @@
 import { Fragment, useState } from 'react';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
-import { filterBottomSheet as colors } from '@/components/theme/records';
+import { filterBottomSheet as colors } from '@/components/theme/palette';
 import { useSizes } from '@/core/sizes/sizes';
 import { ChoiceHead, type Choice } from './ChoiceParts';
 import { matching } from './matching';

@@ -21,7 +21,7 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DrawFieldInSheet } from '@/components/kit/fieldInSheet';
 import { FirstMoment } from '@/components/kit/FirstMoment';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { observable, useObservable, type Observable } from '@/core/observable';
 import { onBackPress } from '@/platform/back';
 import { holdFocus } from '@/platform/focus';

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from '@/components/kit/kit';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import type { Signal } from '@/core/backend/signals';
 import { toFiveMinuteParts } from '@/core/dates';
 import { useSizes } from '@/core/sizes/sizes';

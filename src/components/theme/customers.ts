@@ -11,7 +11,7 @@ import {
   wizardStart,
   wizardStep,
   yesNo,
-} from './records';
+} from './palette';
 
 const packageDetailBottomSheet = {
   background: palette.white,

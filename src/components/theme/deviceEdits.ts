@@ -9,7 +9,7 @@ import {
   summaryStep,
   warning,
   wizardStep,
-} from './records';
+} from './palette';
 
 export const deviceEdits = {
   ScreenDeviceEdit: {

@@ -20,7 +20,7 @@ import {
   wizardStep,
   withAlpha,
   yesNo,
-} from './records';
+} from './palette';
 
 const itemSheet = {
   background: palette.white,

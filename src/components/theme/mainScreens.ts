@@ -1,4 +1,4 @@
-import { page, palette, primary, secondary, sheet, signalCard } from './records';
+import { page, palette, primary, secondary, sheet, signalCard } from './palette';
 
 const sheetInput = {
   title: palette.line,

@@ -1,4 +1,4 @@
-import { filterBottomSheet, inputColors, page, palette } from './records';
+import { filterBottomSheet, inputColors, page, palette } from './palette';
 
 export const premises = {
   ScreenPremiseDetails: page,

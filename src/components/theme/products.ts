@@ -7,7 +7,7 @@ import {
   wizardStart,
   wizardStep,
   withAlpha,
-} from './records';
+} from './palette';
 
 const packageStep = { ...wizardStep, selectedPackageItemBorderColor: palette.white };
 

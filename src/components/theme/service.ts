@@ -8,7 +8,7 @@ import {
   secondary,
   sheet,
   signalCard,
-} from './records';
+} from './palette';
 
 export const service = {
   ScreenTechnicService: {

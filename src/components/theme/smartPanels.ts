@@ -7,7 +7,7 @@ import {
   summaryStep,
   titledPage,
   wizardStep,
-} from './records';
+} from './palette';
 
 const panelPage = {
   ...titledPage,

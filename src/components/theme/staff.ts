@@ -8,7 +8,7 @@ import {
   secondary,
   sheet,
   withAlpha,
-} from './records';
+} from './palette';
 
 const rolePage = { ...page, ...permissionSwitch };
 

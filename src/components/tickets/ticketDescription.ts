@@ -1,4 +1,4 @@
-import { stateColor } from '@/components/theme/records';
+import { stateColor } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
 import type { TicketRecord } from '@/core/backend/tickets';
 import type { TopComponentData } from '@/core/navigation/screen';

@@ -7,7 +7,7 @@ import { SwipeContainer } from '@/components/rows/SwipeContainer';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useLostReply } from '@/components/sheets/useLostReply';
 import { useSheet } from '@/components/sheets/useSheet';
-import { palette, primary, summaryStep } from '@/components/theme/records';
+import { palette, primary, summaryStep } from '@/components/theme/palette';
 import type { PricedPackage } from '@/core/backend/packages';
 import { failureText, type ServiceResult } from '@/core/backend/results';
 import { useLongSend, type Wait } from '@/core/navigation/useLongSend';

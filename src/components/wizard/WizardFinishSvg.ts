@@ -1,4 +1,4 @@
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { fence, wizardScene } from './wizardScene';
 
 const shadow = `<path fill="#2B3137" fill-opacity=".3" d="M2004 2884c23 6 121 53 135 69-11 16-30 22-45 34-55 42-102 98-159 137-32 22-67 35-99 57-30 20-94 62-128 22-25-28 42-63 58-82 12-13 20-29 32-43 37-43 85-80 126-119 18-17 30-38 47-55 10-8 21-16 33-20zM2198 2981c26 6 103 42 120 61-24 35-77 51-108 81-35 35 10 108-95 102-55-3-38-34-48-71-5-17-15-29-11-48 5-29 114-112 142-125z"/>`;

@@ -2,7 +2,7 @@ import type { ComponentType } from 'react';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
 import { Loading } from '@/components/loading/Loading';
-import { wizardStart as colors, type ButtonColors } from '@/components/theme/records';
+import { wizardStart as colors, type ButtonColors } from '@/components/theme/palette';
 import type { IconProps } from '@/core/icons/icon';
 import { leastHeight, useSizes } from '@/core/sizes/sizes';
 

@@ -1,4 +1,4 @@
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { fence, wizardScene } from './wizardScene';
 
 const shadow = `<path fill="#2B3137" fill-opacity=".3" d="M1998 2883c16 0 269 126 286 141-9 17-31 32-45 47-42 45-83 95-136 126-29 16-60 27-88 45-25 15-107 51-121 4-2-8 1-16 6-23 14-19 41-29 59-45 19-18 31-41 49-61 10-12 27-25 28-40-32-20-194 53-236 20-57-44 93-72 111-80 30-14 72-103 87-134z"/>`;

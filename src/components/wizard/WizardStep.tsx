@@ -5,7 +5,7 @@ import { Keyboard, KeyboardAvoidingView, SafeAreaView, StyleSheet, Text, View } 
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Loading } from '@/components/loading/Loading';
 import type { Load } from '@/components/loading/useLoad';
-import { destructive, wizardStep as colors } from '@/components/theme/records';
+import { destructive, wizardStep as colors } from '@/components/theme/palette';
 import { useSizes } from '@/core/sizes/sizes';
 
 type Props = {

@@ -4,7 +4,7 @@ import { ErrorReporter } from '@/core/reporting/reporter';
 import { endSession } from '@/core/session/endSession';
 import { SessionStore, type SessionUser } from '@/core/session/session';
 import { showToast } from '@/core/toast';
-import { exchange, parsed, patience, type Method, type Reply, type SentRequest } from './exchange';
+import { exchange, parsed, timeouts, type Method, type Reply, type SentRequest } from './exchange';
 import type { ServiceResult } from './results';
 
 type Request = {
@@ -56,7 +56,7 @@ export class ApiClient {
   put = (path: string, body?: unknown) => this.request({ method: 'put', path, body });
   patch = (path: string, body?: unknown) => this.request({ method: 'patch', path, body });
   delete = (path: string) => this.request({ method: 'delete', path });
-  download = (path: string) => this.request({ method: 'get', path, limit: patience.upload, file: true });
+  download = (path: string) => this.request({ method: 'get', path, limit: timeouts.upload, file: true });
 
   private async request(request: Request): Promise<Reply | undefined> {
     const user = SessionStore.getUser();
@@ -81,7 +81,7 @@ export class ApiClient {
   }
 
   private async send(request: Request, user: SessionUser): Promise<Reply | undefined> {
-    const { method, path, body, limit = patience.usual, file } = request;
+    const { method, path, body, limit = timeouts.usual, file } = request;
     const sent: SentRequest = {
       url: this.baseURL + path,
       method,

@@ -1,4 +1,4 @@
-import { changeOutput } from '@/core/devices/panelParts';
+import { changeOutput } from '@/core/devices/panelChanges';
 import { _changePanel } from './devices';
 
 jest.mock('@/platform/storage', () => ({ storage: { set: async () => {} } }));

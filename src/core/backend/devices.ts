@@ -1,4 +1,4 @@
-import type { PanelChange } from '@/core/devices/panelParts';
+import type { PanelChange } from '@/core/devices/panelChanges';
 import { tessaron } from './client';
 import { connect, newest, query, under, type Connection } from './query';
 import type { Device } from './records';

@@ -1,6 +1,6 @@
 import { ErrorLogger } from '@/core/reporting/log';
 import { tessaron } from './client';
-import { patience } from './exchange';
+import { timeouts } from './exchange';
 import { connect, newest, query, under } from './query';
 import type { PremiseDocument } from './records';
 import { create, remove, type QueryResult } from './results';
@@ -16,7 +16,7 @@ type NewDocument = { name: string; description?: string; content: string; premis
 
 /** A file that is too large fails with the message "file", whatever the backend says. */
 export async function _setNewDocument({ premiseId, ...file }: NewDocument) {
-  const result = await create('/files', { ...file, premise: connect(premiseId) }, patience.upload);
+  const result = await create('/files', { ...file, premise: connect(premiseId) }, timeouts.upload);
   if (result.status === 'failed' && result.error.code === 413) result.error.message = 'file';
   return result;
 }

@@ -3,7 +3,7 @@ export type SentRequest = { url: string; method: Method; data?: string; headers:
 export type Reply = { status: number; data: any };
 
 /** The phone's own network layer waits for ever, and so would whoever has pressed a button. */
-export const patience = {
+export const timeouts = {
   usual: 30_000,
   upload: 5 * 60_000,
   /** The backend answers once the gateway has spoken with its panel. */

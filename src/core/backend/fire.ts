@@ -1,5 +1,5 @@
 import { tessaron } from './client';
-import { patience } from './exchange';
+import { timeouts } from './exchange';
 import { call } from './results';
 
 type FirePanel = { device_type: string; brand: string };
@@ -12,7 +12,7 @@ type AtGateway<Payload> = {
 };
 
 const tellGateway = (what: string, { payload, selectedGatewayId }: AtGateway<object>) =>
-  call(() => tessaron.post(`/integration/nexlane/${what}/${selectedGatewayId}`, payload, patience.gateway), {
+  call(() => tessaron.post(`/integration/nexlane/${what}/${selectedGatewayId}`, payload, timeouts.gateway), {
     label: '_createDevice',
   });
 

@@ -1,5 +1,5 @@
 import { tessaron } from './client';
-import { patience } from './exchange';
+import { timeouts } from './exchange';
 import { newest, query, under } from './query';
 import type { Device } from './records';
 import { call, confirmed, type QueryResult, type ServiceResult } from './results';
@@ -52,7 +52,7 @@ export const _nexlaneAddDevice = ({
           model: 'AMAX',
           installer_code: panelEngineeringPasword,
         },
-        patience.gateway,
+        timeouts.gateway,
       ),
     { accept: confirmed },
   );

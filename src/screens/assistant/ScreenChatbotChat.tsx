@@ -3,7 +3,7 @@ import { Button, KeyboardAvoidingView, SafeAreaView, StyleSheet } from '@/compon
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoad } from '@/components/loading/useLoad';
 import { ColorTheme } from '@/components/theme/theme';
-import { patience } from '@/core/backend/exchange';
+import { timeouts } from '@/core/backend/exchange';
 import { CHATBOT_BASE_URL } from '@/core/config';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { log } from '@/core/reporting/log';
@@ -31,7 +31,7 @@ export function ScreenChatbotChat({ route }: ScreenProps) {
     setToken(valid);
     return new Promise<true | undefined>((resolve) => {
       opened.current = () => resolve(true);
-      setTimeout(resolve, patience.usual);
+      setTimeout(resolve, timeouts.usual);
     });
   });
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { packageCardSize } from '@/components/packages/WizardPackageItem';
-import { stateColor } from '@/components/theme/records';
+import { stateColor } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
 import { toFiveMinuteParts } from '@/core/dates';
 import { useSizes } from '@/core/sizes/sizes';

@@ -8,7 +8,7 @@ import { priceText } from '@/components/packages/price';
 import { packageCardSize } from '@/components/packages/WizardPackageItem';
 import { SwipeContainer } from '@/components/rows/SwipeContainer';
 import { useSheet } from '@/components/sheets/useSheet';
-import { palette, stateColor } from '@/components/theme/records';
+import { palette, stateColor } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
 import type { CustomerPackage } from '@/core/backend/packages';
 import { toFiveMinuteParts } from '@/core/dates';

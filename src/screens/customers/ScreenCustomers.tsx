@@ -5,7 +5,7 @@ import { SearchField } from '@/components/lists/SearchField';
 import { useSearch } from '@/components/lists/useSearch';
 import { usePagedList } from '@/components/loading/usePagedList';
 import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
-import { useDelete } from '@/components/sheets/useDelete';
+import { useConfirmation } from '@/components/sheets/useConfirmation';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { ColorTheme } from '@/components/theme/theme';
 import { _deleteCustomer, _getCustomersFromQuery } from '@/core/backend/customers';
@@ -26,7 +26,7 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
   const allowed = PermissionStore.getPermissions('customerScreens');
 
   const search = useSearch();
-  const deletion = useDelete();
+  const deletion = useConfirmation();
   const failure = useFailureSheet({ texts });
 
   const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name: search.wanted, page })), {
@@ -42,8 +42,8 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
         acceptButtonText: texts.deleteTheCustomerUpperCase,
       },
       send: () => _deleteCustomer({ customerId: customer.id }),
-      deleted: { description: texts.customerDeleted },
-      onDeleted: customers.renew,
+      done: { description: texts.customerDeleted },
+      onDone: customers.renew,
       refused: () => ({ title: texts.networkingProcessTitles.deleteCustomer }),
     });
 

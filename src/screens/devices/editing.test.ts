@@ -1,11 +1,11 @@
 import type { Area, Device } from '@/core/backend/records';
 import { seed } from '../../../sandbox/seeds/seed';
+import { intrusionParts } from './intrusion/intrusionParts';
 import { getRoute } from './intrusion/methods';
 import * as panel from './intrusion/panelConfig';
 import { panelFormOf } from './intrusion/panelForm';
-import { intrusionParts } from './intrusion/parts';
-import { recorderParts } from './recorders/parts';
 import * as recorder from './recorders/recorder';
+import { recorderParts } from './recorders/recorderParts';
 import * as networkSwitch from './switches/networkSwitch';
 
 const families = {

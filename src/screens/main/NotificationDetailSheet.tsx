@@ -2,7 +2,7 @@ import { FilledButton } from '@/components/kit/FilledButton';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
 import type { SheetProps } from '@/components/sheets/sheetControl';
 import { SheetFrame } from '@/components/sheets/SheetFrame';
-import { palette, secondary } from '@/components/theme/records';
+import { palette, secondary } from '@/components/theme/palette';
 import { toDateTimeParts } from '@/core/dates';
 import { useSizes } from '@/core/sizes/sizes';
 import { textFor, useTexts } from '@/texts/texts';

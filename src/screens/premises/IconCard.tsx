@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { useSizes, type SizeStyle } from '@/core/sizes/sizes';
 
 type Props = {

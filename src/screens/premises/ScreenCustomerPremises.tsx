@@ -2,7 +2,7 @@ import { AddButton } from '@/components/lists/AddButton';
 import { ListTab } from '@/components/lists/ListTab';
 import { useLoad } from '@/components/loading/useLoad';
 import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
-import { useDelete } from '@/components/sheets/useDelete';
+import { useConfirmation } from '@/components/sheets/useConfirmation';
 import { usePackageGate } from '@/components/sheets/usePackageGate';
 import { _deletePremise, _getCustomerPremises } from '@/core/backend/premises';
 import type { Premise } from '@/core/backend/records';
@@ -25,7 +25,7 @@ export function ScreenCustomerPremises({ navigation, route }: ScreenProps<Detail
 
   const premises = useLoad(() => rows(_getCustomerPremises(customerId)));
   const hasRoom = usePackageGate(texts.addNewPremiseErrorTexts);
-  const deletion = useDelete();
+  const deletion = useConfirmation();
 
   const flow = { customerId, refreshCallback: premises.reload };
   const adding = useAction(async () => {
@@ -40,8 +40,8 @@ export function ScreenCustomerPremises({ navigation, route }: ScreenProps<Detail
         acceptButtonText: texts.deleteThePremiseUpperCase,
       },
       send: () => _deletePremise({ premiseId: id }),
-      deleted: { description: texts.premiseDeleted },
-      onDeleted: premises.reload,
+      done: { description: texts.premiseDeleted },
+      onDone: premises.reload,
       refused: () => ({ title: texts.networkingProcessTitles.deletePremise }),
     });
 

@@ -5,10 +5,10 @@ import { ListTab } from '@/components/lists/ListTab';
 import { useLoad } from '@/components/loading/useLoad';
 import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
 import { AlertBottomSheet } from '@/components/sheets/AlertBottomSheet';
-import { useDelete } from '@/components/sheets/useDelete';
+import { useConfirmation } from '@/components/sheets/useConfirmation';
 import { usePackageGate } from '@/components/sheets/usePackageGate';
 import { useSheet } from '@/components/sheets/useSheet';
-import { destructive } from '@/components/theme/records';
+import { destructive } from '@/components/theme/palette';
 import { _deleteDevice, _getPremiseDevices } from '@/core/backend/devices';
 import type { Device, Premise } from '@/core/backend/records';
 import { reasonOf, rows } from '@/core/backend/results';
@@ -39,7 +39,7 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
   const customerId = customer?.id ?? topComponentData.payload.customerId ?? '';
 
   const devices = useLoad(() => rows(_getPremiseDevices(id, customerId)));
-  const deletion = useDelete();
+  const deletion = useConfirmation();
   const { show } = useSheet(AlertBottomSheet);
 
   const { reload } = devices;
@@ -85,8 +85,8 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
         cancelButtonText: cancel,
       },
       send: () => _deleteDevice(device.id),
-      deleted: texts.SuccessfullyDeleteBottomSheetTexts,
-      onDeleted: reload,
+      done: texts.SuccessfullyDeleteBottomSheetTexts,
+      onDone: reload,
       refused: (failure) => ({ ...failed, description: reasonOf(failure, failed.description) }),
     });
   };

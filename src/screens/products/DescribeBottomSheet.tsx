@@ -5,7 +5,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import { choicesOf } from '@/components/sheets/ChoiceParts';
 import { ItemSheet } from '@/components/sheets/ItemSheet';
 import type { SheetProps } from '@/components/sheets/sheetControl';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { _getPremiseDevices } from '@/core/backend/devices';
 import type { Device, Premise } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';

@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, Text } from '@/components/kit/kit';
 import { useSheet } from '@/components/sheets/useSheet';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import { SvgIconArrowRightLight } from '@/core/icons/icons';
 import type { ScreenProps } from '@/core/navigation/screen';

@@ -5,7 +5,7 @@ import { RowList } from '@/components/lists/ListTab';
 import { useLoad } from '@/components/loading/useLoad';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useSheet } from '@/components/sheets/useSheet';
-import { destructive, stateColor } from '@/components/theme/records';
+import { destructive, stateColor } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import { _getCustomerPremises } from '@/core/backend/premises';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
 import { PackagesHeader } from '@/components/packages/WizardPackageItem';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
 import { productTypes } from '@/texts/sections';

@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useSheet } from '@/components/sheets/useSheet';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { SummaryStep } from '@/components/wizard/SummaryStep';
 import { reasonOf } from '@/core/backend/results';
 import type { ScreenProps } from '@/core/navigation/screen';

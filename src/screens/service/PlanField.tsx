@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { FieldBox, FieldTitle } from '@/components/fields/FieldParts';
 import { darkLook } from '@/components/fields/look';
 import { View } from '@/components/kit/kit';
-import { stateColor } from '@/components/theme/records';
+import { stateColor } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
 import { DatePress } from '@/platform/DatePress';
 

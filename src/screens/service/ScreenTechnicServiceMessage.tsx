@@ -11,7 +11,7 @@ import {
   View,
 } from '@/components/kit/kit';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { _sendMessage, type TicketMessage } from '@/core/backend/tickets';
 import { SvgIconSendLight } from '@/core/icons/icons';
 import { useSend } from '@/core/navigation/useSend';

@@ -8,7 +8,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import { choicesOf } from '@/components/sheets/ChoiceParts';
 import { whenShown } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
-import { stateColor } from '@/components/theme/records';
+import { stateColor } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
 import { failureText, reasonOf, type ServiceFailure, type ServiceResult } from '@/core/backend/results';
 import {

@@ -4,7 +4,7 @@ import { FilledButton } from '@/components/kit/FilledButton';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
 import type { SheetProps } from '@/components/sheets/sheetControl';
 import { SheetFrame, useSheetRoom } from '@/components/sheets/SheetFrame';
-import { stateColor } from '@/components/theme/records';
+import { stateColor } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
 import type { IconProps } from '@/core/icons/icon';
 import {

@@ -6,7 +6,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import { AlertBottomSheet } from '@/components/sheets/AlertBottomSheet';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
-import { palette, permissionSwitch } from '@/components/theme/records';
+import { palette, permissionSwitch } from '@/components/theme/palette';
 import { FormButton, FormPage } from '@/components/wizard/FormPage';
 import { rows } from '@/core/backend/results';
 import {

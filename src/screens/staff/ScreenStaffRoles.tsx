@@ -3,7 +3,7 @@ import { useHeaderButton } from '@/components/kit/useHeaderButton';
 import { PagedList } from '@/components/lists/PagedList';
 import { usePagedList } from '@/components/loading/usePagedList';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
 import { rows } from '@/core/backend/results';
 import { _getStaffRoles, type StaffRole } from '@/core/backend/staff';

@@ -9,7 +9,7 @@ import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { useLoad } from '@/components/loading/useLoad';
 import { choicesOf, type Choice } from '@/components/sheets/ChoiceParts';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { FormButton, FormPage } from '@/components/wizard/FormPage';
 import { recordOf, rows } from '@/core/backend/results';
 import {

@@ -1,7 +1,7 @@
 import { useHeaderButton } from '@/components/kit/useHeaderButton';
 import { BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
-import { useDelete } from '@/components/sheets/useDelete';
-import { destructive } from '@/components/theme/records';
+import { useConfirmation } from '@/components/sheets/useConfirmation';
+import { destructive } from '@/components/theme/palette';
 import type { ServiceResult } from '@/core/backend/results';
 import { SvgIconDeleteLight } from '@/core/icons/icons';
 
@@ -23,11 +23,11 @@ type Deletion = {
 
 /** The header's button that deletes what the page shows, after a question. */
 export function useDeleteButton({ shown, texts, name, send, onDeleted, refusal }: Deletion) {
-  const deletion = useDelete();
+  const confirmation = useConfirmation();
   const { beforeName, afterName } = texts.description;
 
   const ask = () =>
-    deletion.ask({
+    confirmation.ask({
       question: {
         BottomSheetIconKey: BottomSheetIconKeys.delete,
         title: texts.title,
@@ -37,7 +37,7 @@ export function useDeleteButton({ shown, texts, name, send, onDeleted, refusal }
         cancelButtonText: texts.cancel,
       },
       send,
-      onDeleted,
+      onDone: onDeleted,
       refused: () => ({ description: refusal }),
     });
 

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { priceText, type PriceTexts } from '@/components/packages/price';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import type { PricedPackage } from '@/core/backend/packages';
 import { useSizes } from '@/core/sizes/sizes';
 

@@ -5,7 +5,7 @@ import type { DeviceStepProps } from '@/components/devices/deviceStep';
 import { usePremiseAreas } from '@/components/devices/premiseAreas';
 import { StyleSheet, Text, TouchableOpacity } from '@/components/kit/kit';
 import type { StepTexts } from '@/components/packages/PackageStep';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { WizardFields } from '@/components/wizard/WizardFields';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import { useSizes } from '@/core/sizes/sizes';

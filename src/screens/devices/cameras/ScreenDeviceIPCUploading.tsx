@@ -1,7 +1,7 @@
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
 import { useLoad } from '@/components/loading/useLoad';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import type { DiscoveredCamera } from '@/core/backend/cameras';
 import { icon } from '@/core/icons/icon';

@@ -8,7 +8,7 @@ import { deviceChannelName, type RegisteredDevice } from '@/components/installat
 import { StyleSheet, Text } from '@/components/kit/kit';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useFieldsWarning } from '@/components/sheets/useFieldsWarning';
-import { connectionStep as colors } from '@/components/theme/records';
+import { connectionStep as colors } from '@/components/theme/palette';
 import { WizardFields } from '@/components/wizard/WizardFields';
 import { _getQrCode } from '@/core/backend/cameras';
 import { useSend } from '@/core/navigation/useSend';

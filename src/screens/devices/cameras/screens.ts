@@ -1,8 +1,11 @@
 import {
-  ScreenDeviceIPCSelectCamera,
-  ScreenDeviceIPCSelectCommunicationDevice,
-  ScreenDeviceIPCServerSelectCamera,
-} from './cameraChoice';
+  ScreenDeviceIPCCameraDetails,
+  ScreenDeviceIPCServerCameraDetails,
+  ScreenDeviceIPCSubscriptionPackagesBridge,
+  ScreenDeviceIPCSubscriptionPackagesServer,
+  ScreenDeviceIPCSummaryBridge,
+  ScreenDeviceIPCSummaryServer,
+} from './bridgeAndServerSteps';
 import {
   ScreenDeviceIPCEthernet,
   ScreenDeviceIPCEthernetResult,
@@ -10,15 +13,12 @@ import {
   ScreenDeviceIPCSubscriptionPackages,
   ScreenDeviceIPCSummary,
   ScreenDeviceIPCWifiResult,
-} from './directSteps';
+} from './firmwareSteps';
 import {
-  ScreenDeviceIPCCameraDetails,
-  ScreenDeviceIPCServerCameraDetails,
-  ScreenDeviceIPCSubscriptionPackagesBridge,
-  ScreenDeviceIPCSubscriptionPackagesServer,
-  ScreenDeviceIPCSummaryBridge,
-  ScreenDeviceIPCSummaryServer,
-} from './linkedSteps';
+  ScreenDeviceIPCSelectCamera,
+  ScreenDeviceIPCSelectCommunicationDevice,
+  ScreenDeviceIPCServerSelectCamera,
+} from './pickerSteps';
 import { ScreenDeviceIPCAddMethod } from './ScreenDeviceIPCAddMethod';
 import { ScreenDeviceIPCUploading } from './ScreenDeviceIPCUploading';
 import { ScreenDeviceIPCWifi } from './ScreenDeviceIPCWifi';

@@ -1,8 +1,8 @@
 import { StyleSheet, Text, View } from '@/components/kit/kit';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { useSizes } from '@/core/sizes/sizes';
 
-export type Part = {
+export type ShownPart = {
   id: string;
   /** Its place in the list. */
   number?: number;
@@ -23,7 +23,7 @@ const looks = {
 export type PartLook = keyof typeof looks;
 
 /** A part of a device in a list: a zone, an output, a channel. */
-export function PartCard({ look, part }: { look: PartLook; part: Part }) {
+export function PartCard({ look, part }: { look: PartLook; part: ShownPart }) {
   const sizes = useSizes(designValues);
   const { name, note, color } = looks[look];
   return (

@@ -4,12 +4,12 @@ import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
 import { premiseDevices } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import type { DeviceTexts } from './detailRows';
-import { PartCard, type Part, type PartLook } from './PartCard';
+import { PartCard, type ShownPart, type PartLook } from './PartCard';
 import { channels, discs, outputs, partitions, ports, sensors, users, zones } from './partRows';
 import { useDeviceReload } from './useDeviceReload';
 
 type Parts = {
-  rows: (device: Device, texts: DeviceTexts) => Part[];
+  rows: (device: Device, texts: DeviceTexts) => ShownPart[];
   card: PartLook;
   /** What a reload that fails says. A tab without it only follows what the others load. */
   failure?: string;
@@ -20,7 +20,7 @@ const partTab = ({ rows, card, failure }: Parts) =>
     const texts = useTexts(premiseDevices);
     const { device, load } = useDeviceReload(route.params);
     const parts = rows(device, texts);
-    const renderRow = (part: Part) => <PartCard look={card} part={part} />;
+    const renderRow = (part: ShownPart) => <PartCard look={card} part={part} />;
     return failure ? (
       <ListTab load={{ ...load, data: parts }} failure={failure} renderRow={renderRow} />
     ) : (

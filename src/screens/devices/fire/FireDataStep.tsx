@@ -9,7 +9,7 @@ import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/Alert
 import { useFieldsWarning } from '@/components/sheets/useFieldsWarning';
 import { useSheet } from '@/components/sheets/useSheet';
 import { useToldRows } from '@/components/sheets/useToldRows';
-import { primary } from '@/components/theme/records';
+import { primary } from '@/components/theme/palette';
 import { WizardFields } from '@/components/wizard/WizardFields';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import { _getCustomerGateways } from '@/core/backend/devices';

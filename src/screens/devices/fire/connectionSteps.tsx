@@ -5,7 +5,7 @@ import { ResultStep } from '@/components/installation/ResultStep';
 import { ActivityIndicator } from '@/components/kit/kit';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useSheet } from '@/components/sheets/useSheet';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import { _addDevice, _removeDevice } from '@/core/backend/fire';
 import { reasonOf } from '@/core/backend/results';

@@ -1,5 +1,5 @@
 import type { Numbered } from '@/core/backend/records';
-import { buildRecords } from '@/core/devices/parts';
+import { buildRecords } from '@/core/devices/partLists';
 
 /** How many detectors a loop has room for. */
 export const loopCapacity = 125;

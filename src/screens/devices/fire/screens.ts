@@ -1,7 +1,7 @@
 import { ScreenDeviceFireFormConnection, ScreenDeviceFireFormConnectionResult } from './connectionSteps';
 import { ScreenDeviceFireFormDeviceInfo } from './FireDataStep';
-import { ScreenDeviceFireFormSubscriptionPackages, ScreenDeviceFireFormSummary } from './lastSteps';
 import { ScreenDeviceFireFormDetectorInfo, ScreenDeviceFireFormLoopInfo } from './partSteps';
+import { ScreenDeviceFireFormSubscriptionPackages, ScreenDeviceFireFormSummary } from './summarySteps';
 import {
   ScreenDeviceFireFormConnectionDiagram,
   ScreenDeviceFireFormNecessaryComponents,

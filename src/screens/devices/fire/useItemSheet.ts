@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { ItemSheet } from '@/components/sheets/ItemSheet';
-import { useDelete } from '@/components/sheets/useDelete';
+import { useConfirmation } from '@/components/sheets/useConfirmation';
 import { useSheet } from '@/components/sheets/useSheet';
 import { ColorTheme } from '@/components/theme/theme';
 
@@ -28,7 +28,7 @@ const colors = ColorTheme.ScreenDeviceFireForm.components.BottomSheet;
 export function useItemSheet<Item extends object>(needed: (keyof Item)[]) {
   const editor = useSheet(ItemSheet<Partial<Item>>);
   const notice = useSheet(AlertBottomSheet);
-  const { ask } = useDelete();
+  const { ask } = useConfirmation();
 
   return <Kind extends keyof typeof colors>(
     kind: Kind,
@@ -56,8 +56,8 @@ export function useItemSheet<Item extends object>(needed: (keyof Item)[]) {
               acceptButtonText: texts.yes,
               cancelButtonText,
             },
-            deleted: said('edited'),
-            onDeleted: save,
+            done: said('edited'),
+            onDone: save,
           });
         save();
         notice.show(said('added'));
@@ -72,8 +72,8 @@ export function useItemSheet<Item extends object>(needed: (keyof Item)[]) {
               acceptButtonText: words[`delete${kind}Button`],
               cancelButtonText,
             },
-            deleted: said('deleted'),
-            onDeleted: () => onDelete(stored),
+            done: said('deleted'),
+            onDone: () => onDelete(stored),
           })),
       children: fields,
     });

@@ -1,8 +1,9 @@
 import type { IntrusionDeviceConfig } from '@/core/backend/records';
 import { communicatorIds } from '@/core/config';
-import { removeAndRenumber } from '@/core/devices/parts';
+import { removeAndRenumber } from '@/core/devices/partLists';
 import { deviceForm } from '@/texts/sections';
 import { tr } from '@/texts/tr/table';
+import { intrusionParts } from './intrusionParts';
 import { getRoute } from './methods';
 import { buildConfig, createPayload, updatePayload, type PanelData } from './panelConfig';
 import {
@@ -13,7 +14,6 @@ import {
   managedPartitionInput,
   type PanelForm,
 } from './panelForm';
-import { intrusionParts } from './parts';
 import { summaryRows } from './summaryRows';
 
 const data: PanelData = {

@@ -1,8 +1,8 @@
 import type { IntrusionDeviceConfig, Numbered, PanelZone } from '@/core/backend/records';
 import { payloadsOf, type DeviceData, type Road } from '@/core/devices/payloads';
+import type { ExitItem, PanelUserItem, PartitionItem, ZoneItem } from './intrusionParts';
 import { communicationMethodTable } from './methods';
 import { communicatorOf, ownCommunicator, type PanelForm } from './panelForm';
-import type { ExitItem, PanelUserItem, PartitionItem, ZoneItem } from './parts';
 
 /** What the steps of a panel gather, whether it is added or edited. */
 export type PanelData = DeviceData &

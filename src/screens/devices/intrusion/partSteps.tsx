@@ -2,14 +2,14 @@ import { AreaField } from '@/components/devices/AreaField';
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
-import { destructive } from '@/components/theme/records';
+import { destructive } from '@/components/theme/palette';
 import type { Place } from '@/core/backend/premises';
 import type { Area } from '@/core/backend/records';
 import { deviceEdit, deviceForm } from '@/texts/sections';
 import type { TextTable } from '@/texts/texts';
+import { intrusionParts, type PartitionItem } from './intrusionParts';
 import type { PanelData } from './panelConfig';
 import { PanelPartStep } from './PanelPartStep';
-import { intrusionParts, type PartitionItem } from './parts';
 
 type Data = PanelData & Place;
 type EditTexts = ReturnType<typeof deviceEdit>;

@@ -1,9 +1,3 @@
-import {
-  ScreenDeviceIntrusionEditSubscriptionPackages,
-  ScreenDeviceIntrusionEditSummary,
-  ScreenDeviceIntrusionSubscriptionPackages,
-  ScreenDeviceIntrusionSummary,
-} from './lastSteps';
 import { ScreenDeviceIntrusionDeviceInfo, ScreenDeviceIntrusionEditDeviceInfo } from './MethodStep';
 import {
   ScreenDeviceIntrusionEditTypeB,
@@ -20,6 +14,12 @@ import {
   ScreenDeviceIntrusionUsers,
   ScreenDeviceIntrusionZones,
 } from './partSteps';
+import {
+  ScreenDeviceIntrusionEditSubscriptionPackages,
+  ScreenDeviceIntrusionEditSummary,
+  ScreenDeviceIntrusionSubscriptionPackages,
+  ScreenDeviceIntrusionSummary,
+} from './summarySteps';
 
 export const IntrusionScreens = {
   ScreenDeviceIntrusionDeviceInfo: () => ScreenDeviceIntrusionDeviceInfo,

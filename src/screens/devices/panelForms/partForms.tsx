@@ -1,23 +1,29 @@
 import { usePremiseAreas } from '@/components/devices/premiseAreas';
 import { choicesOf } from '@/components/sheets/ChoiceParts';
 import type { PanelZone } from '@/core/backend/records';
-import { changeOutput, changePartition, changeUser, changeZone, numbersFor } from '@/core/devices/panelParts';
+import {
+  changeOutput,
+  changePartition,
+  changeUser,
+  changeZone,
+  numbersFor,
+} from '@/core/devices/panelChanges';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { premiseDevices } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import { zoneHardwareTypes } from '@/texts/zoneHardwareTypes';
-import { PanelForm, type PanelFormParams } from './PanelForm';
+import { PanelPartForm, type PanelPartFormParams } from './PanelPartForm';
 
 const numbers = (...part: Parameters<typeof numbersFor>) =>
   numbersFor(...part).map((number) => ({ value: number, label: number }));
 
-type ExitParams = PanelFormParams & { ioItem?: { ioKey: string; name: string } };
+type ExitParams = PanelPartFormParams & { ioItem?: { ioKey: string; name: string } };
 
 export function ScreenExitsForm({ navigation, route: { params } }: ScreenProps<ExitParams>) {
   const texts = useTexts((table) => premiseDevices(table).ScreenDeviceExits.ScreenExitsForm);
   const { ioItem } = params;
   return (
-    <PanelForm
+    <PanelPartForm
       navigation={navigation}
       params={params}
       texts={{
@@ -39,13 +45,13 @@ export function ScreenExitsForm({ navigation, route: { params } }: ScreenProps<E
   );
 }
 
-type UserParams = PanelFormParams & { user?: { key: string; name: string } };
+type UserParams = PanelPartFormParams & { user?: { key: string; name: string } };
 
 export function ScreenDeviceUserForm({ navigation, route: { params } }: ScreenProps<UserParams>) {
   const texts = useTexts((table) => premiseDevices(table).ScreenDeviceUsers.ScreenDeviceUserForm);
   const { user } = params;
   return (
-    <PanelForm
+    <PanelPartForm
       navigation={navigation}
       params={params}
       texts={{
@@ -68,19 +74,19 @@ export function ScreenDeviceUserForm({ navigation, route: { params } }: ScreenPr
 }
 
 /** The areas of the panel's premise. */
-function useAreas({ device }: PanelFormParams) {
+function useAreas({ device }: PanelPartFormParams) {
   const { id: premiseId = '', customerId = '' } = device.premise ?? {};
   return usePremiseAreas({ premiseId, customerId });
 }
 
-type ZoneParams = PanelFormParams & { zone?: PanelZone & { zoneKey: string; partitionKey: string } };
+type ZoneParams = PanelPartFormParams & { zone?: PanelZone & { zoneKey: string; partitionKey: string } };
 
 export function ScreenDeviceZoneForm({ navigation, route: { params } }: ScreenProps<ZoneParams>) {
   const texts = useTexts((table) => premiseDevices(table).ScreenDeviceZones.ScreenDeviceZoneForm);
   const areas = useAreas(params);
   const { zone } = params;
   return (
-    <PanelForm
+    <PanelPartForm
       navigation={navigation}
       params={params}
       texts={{
@@ -128,14 +134,14 @@ export function ScreenDeviceZoneForm({ navigation, route: { params } }: ScreenPr
   );
 }
 
-type PartitionParams = PanelFormParams & { partition?: { key: string; name?: string; areaId?: string } };
+type PartitionParams = PanelPartFormParams & { partition?: { key: string; name?: string; areaId?: string } };
 
 export function ScreenDevicePartitionForm({ navigation, route: { params } }: ScreenProps<PartitionParams>) {
   const texts = useTexts((table) => premiseDevices(table).ScreenDevicePartitions.ScreenDevicePartitionForm);
   const areas = useAreas(params);
   const { partition } = params;
   return (
-    <PanelForm
+    <PanelPartForm
       navigation={navigation}
       params={params}
       texts={{

@@ -1,4 +1,3 @@
-import { recorderParts } from './parts';
 import {
   buildConfig,
   isRecorderComplete,
@@ -7,6 +6,7 @@ import {
   type NVRDeviceInfoForm,
   type RecorderData,
 } from './recorder';
+import { recorderParts } from './recorderParts';
 
 const { channels, disks } = recorderParts;
 const deviceMacAddress = 'AA:BB:CC:DD:EE:FF';

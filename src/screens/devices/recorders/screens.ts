@@ -1,14 +1,16 @@
 import {
   ScreenDeviceNVREditChannelInfo,
   ScreenDeviceNVREditDiscInfo,
-  ScreenDeviceNVREditSubscriptionPackages,
-  ScreenDeviceNVREditSummary,
   ScreenDeviceNVRFormChannelInfo,
   ScreenDeviceNVRFormDiscInfo,
+} from './partSteps';
+import { ScreenDeviceNVREditDeviceInfo, ScreenDeviceNVRFormDeviceInfo } from './RecorderDataStep';
+import {
+  ScreenDeviceNVREditSubscriptionPackages,
+  ScreenDeviceNVREditSummary,
   ScreenDeviceNVRFormSubscriptionPackages,
   ScreenDeviceNVRFormSummary,
-} from './laterSteps';
-import { ScreenDeviceNVREditDeviceInfo, ScreenDeviceNVRFormDeviceInfo } from './RecorderDataStep';
+} from './summarySteps';
 
 export const NVRFormScreens = {
   // Two names lead to the first step.

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { LabelledInput } from '@/components/fields/LabelledInput';
 import type { FieldLook } from '@/components/fields/look';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { useSizes } from '@/core/sizes/sizes';
 
 const look: FieldLook = {

@@ -7,12 +7,12 @@ export const PanelWriteCharacteristicUuid = '08a4a09f-f1f8-4696-a608-e06241f0a10
 type Panel = Pick<SmartPanelDevice, 'id' | 'advertising'>;
 
 /** The phone leaves some of its operations unanswered. */
-const patience = 15_000;
+const timeout = 15_000;
 
 export async function inTime<Result>(operation: Promise<Result>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The panel did not answer in time')), patience);
+    timer = setTimeout(() => reject(new Error('The panel did not answer in time')), timeout);
   });
   return Promise.race([operation, late]).finally(() => clearTimeout(timer));
 }

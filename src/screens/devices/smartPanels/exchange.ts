@@ -72,7 +72,7 @@ type Then = { onGranted?: () => void; /** What a refusal means, where that is pl
 export function usePanelRequest(
   panel: SmartPanelDevice,
   judge: (reply: BleReply) => boolean | undefined,
-  patience = 15_000,
+  timeout = 15_000,
 ) {
   const navigation = useNavigation();
   const failure = useFailureSheet();
@@ -98,7 +98,7 @@ export function usePanelRequest(
         clearTimeout(silence);
         resolve(outcome);
       };
-      const silence = setTimeout(() => settled('unanswered'), patience);
+      const silence = setTimeout(() => settled('unanswered'), timeout);
       settle.current = settled;
       const send = async () => {
         // Whoever has gone back from the result finds the panel let go.

@@ -5,7 +5,7 @@ import type { SmartPanelDevice } from './panel';
 import { stepRoute, type Variant } from './variants';
 
 /** To join a network and reach the cloud may take a panel a minute. */
-const patience = 60_000;
+const timeout = 60_000;
 
 /** Panels want these fields named, empty as they are. */
 export const anyCloud = { uid: '', system: '' };
@@ -37,6 +37,6 @@ export function useDeviceOnline(
       onRefused?.(cmd);
       return false;
     },
-    patience,
+    timeout,
   );
 }

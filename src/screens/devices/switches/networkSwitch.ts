@@ -2,7 +2,7 @@ import type { FieldRow } from '@/components/details/FieldRows';
 import type { Device, NetworkSwitchDeviceConfig, NetworkSwitchPort, Numbered } from '@/core/backend/records';
 import { networkSwitchPorts } from '@/core/devices/catalogue';
 import { macAddressPattern } from '@/core/devices/macAddress';
-import { buildRecords, storedList, type Part } from '@/core/devices/parts';
+import { buildRecords, storedList, type PartList } from '@/core/devices/partLists';
 import { payloadsOf, type DeviceData } from '@/core/devices/payloads';
 
 export const deviceFormNetworkSwitchDeviceInfoTemplate = {
@@ -40,7 +40,7 @@ const newPort = (id: number) => ({
   poe_status: 'open',
 });
 
-const ports: Part<NetworkSwitchPort, NetworkSwitchDeviceConfig, { deviceModel: string }> = {
+const ports: PartList<NetworkSwitchPort, NetworkSwitchDeviceConfig, { deviceModel: string }> = {
   numberKey: 'id',
   nameKey: 'port_name',
   mayBeEmpty: true,

@@ -1,11 +1,10 @@
+import { ScreenDeviceEditNetworkSwitchPortInfo, ScreenDeviceNetworkSwitchFormPortInfo } from './partSteps';
 import {
-  ScreenDeviceEditNetworkSwitchPortInfo,
   ScreenDeviceEditNetworkSwitchSubscriptionPackages,
   ScreenDeviceEditNetworkSwitchSummary,
-  ScreenDeviceNetworkSwitchFormPortInfo,
   ScreenDeviceNetworkSwitchFormSubscriptionPackages,
   ScreenDeviceNetworkSwitchFormSummary,
-} from './laterSteps';
+} from './summarySteps';
 import {
   ScreenDeviceEditNetworkSwitchDeviceInfo,
   ScreenDeviceNetworkSwitchFormDeviceInfo,

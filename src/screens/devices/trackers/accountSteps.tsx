@@ -9,7 +9,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import { ChoiceRow } from '@/components/rows/ChoiceRow';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useFieldsWarning } from '@/components/sheets/useFieldsWarning';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { FormStep } from '@/components/wizard/FormStep';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import {

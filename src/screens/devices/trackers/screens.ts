@@ -6,8 +6,8 @@ import {
 import {
   ScreenDeviceMobileTrackingSubscriptionPackages,
   ScreenDeviceMobileTrackingSummary,
-  ScreenDeviceMobileTrackingValidateInfo,
-} from './lastSteps';
+} from './summarySteps';
+import { ScreenDeviceMobileTrackingValidateInfo } from './VehicleDataStep';
 
 export const MobileTrackingFormScreens = {
   ScreenDeviceMobileTrackingGeneralInfo: () => ScreenDeviceMobileTrackingGeneralInfo,

@@ -3,8 +3,8 @@ import { AddButton } from '@/components/lists/AddButton';
 import { ListTab } from '@/components/lists/ListTab';
 import { useLoad } from '@/components/loading/useLoad';
 import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
-import { useDelete } from '@/components/sheets/useDelete';
-import { palette } from '@/components/theme/records';
+import { useConfirmation } from '@/components/sheets/useConfirmation';
+import { palette } from '@/components/theme/palette';
 import { _deleteArea, _getPremiseAreas } from '@/core/backend/premises';
 import type { Area, Premise } from '@/core/backend/records';
 import { failureText, rows } from '@/core/backend/results';
@@ -24,7 +24,7 @@ export function ScreenPremiseZones({ navigation, route }: ScreenProps<DetailPara
   const sizes = useSizes(listRow);
 
   const areas = useLoad(() => rows(_getPremiseAreas({ premiseId, customerId })));
-  const deletion = useDelete();
+  const deletion = useConfirmation();
   useReturn(areas.reload);
 
   const openForm = (area?: Area) => {
@@ -42,8 +42,8 @@ export function ScreenPremiseZones({ navigation, route }: ScreenProps<DetailPara
         cancelButtonText: 'İptal',
       },
       send: () => _deleteArea({ areaId }),
-      deleted: { title: 'Başarılı', description: 'Alan Silindi' },
-      onDeleted: areas.reload,
+      done: { title: 'Başarılı', description: 'Alan Silindi' },
+      onDone: areas.reload,
       refused: (failure) => ({
         title: 'Alan Silme',
         description: failureText(failure, pleaseTryAgainLater),

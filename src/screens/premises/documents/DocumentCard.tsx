@@ -1,5 +1,5 @@
 import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import type { PremiseDocument } from '@/core/backend/records';
 import { toFiveMinuteParts } from '@/core/dates';
 import { useSizes } from '@/core/sizes/sizes';

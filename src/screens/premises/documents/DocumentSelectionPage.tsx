@@ -1,6 +1,6 @@
 import { FilledButton } from '@/components/kit/FilledButton';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
-import { palette, secondary } from '@/components/theme/records';
+import { palette, secondary } from '@/components/theme/palette';
 import { SvgIconCloudUpload } from '@/core/icons/icons';
 import { useSizes } from '@/core/sizes/sizes';
 

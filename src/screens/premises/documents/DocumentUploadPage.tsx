@@ -1,7 +1,7 @@
 import { LabelledInput } from '@/components/fields/LabelledInput';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { ActivityIndicator } from '@/components/kit/kit';
-import { secondary } from '@/components/theme/records';
+import { secondary } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
 import { WizardFields } from '@/components/wizard/WizardFields';
 import { useSizes } from '@/core/sizes/sizes';

@@ -2,10 +2,10 @@ import { PanelButton, TopPanel } from '@/components/details/TopPanel';
 import { ScrollView, StyleSheet, Text, View } from '@/components/kit/kit';
 import { Loading } from '@/components/loading/Loading';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
-import { useDelete } from '@/components/sheets/useDelete';
+import { useConfirmation } from '@/components/sheets/useConfirmation';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
 import { _deleteTheDocument, _downloadTheDocument } from '@/core/backend/documents';
 import type { PremiseDocument } from '@/core/backend/records';
@@ -36,7 +36,7 @@ export function ScreenPremiseDocumentDetails({ navigation, route }: ScreenProps<
 
   const notice = useSheet(AlertBottomSheet);
   const failure = useFailureSheet();
-  const deletion = useDelete();
+  const deletion = useConfirmation();
 
   const download = useAction(async () => {
     const content = await _downloadTheDocument({ documentId });
@@ -66,14 +66,14 @@ export function ScreenPremiseDocumentDetails({ navigation, route }: ScreenProps<
         cancelButtonText: texts.cancelButtonText,
       },
       send: () => _deleteTheDocument({ documentId }),
-      deleted: {
+      done: {
         BottomSheetIconKey: BottomSheetIconKeys.biggerSuccess,
         title: premise?.name,
         description: texts.documentDeletedDescription,
         cancelButtonText: texts.closeButtonText,
         cancelButtonHandler: navigation.goBack,
       },
-      onDeleted: refreshCallback,
+      onDone: refreshCallback,
       refused: ({ error }) => ({ description: error.message, cancelButtonText: texts.okayButtonText }),
     });
 

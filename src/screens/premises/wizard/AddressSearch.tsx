@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { FlatList, Input, StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
 import { useLoad } from '@/components/loading/useLoad';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import { _getSuggestions, type Suggestion } from '@/core/backend/premises';
 import { SvgIconSearchLight } from '@/core/icons/icons';
 import { useSizes } from '@/core/sizes/sizes';

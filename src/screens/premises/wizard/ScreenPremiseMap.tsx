@@ -5,7 +5,7 @@ import { Loading } from '@/components/loading/Loading';
 import { useLoad } from '@/components/loading/useLoad';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useSheet } from '@/components/sheets/useSheet';
-import { wizardStep as colors } from '@/components/theme/records';
+import { wizardStep as colors } from '@/components/theme/palette';
 import { _getSelectedLocationDetails } from '@/core/backend/premises';
 import { content } from '@/core/backend/results';
 import type { ScreenProps } from '@/core/navigation/screen';

@@ -1,4 +1,4 @@
-import { stateColor, yesNo } from './records';
+import { stateColor, yesNo } from './palette';
 
 test('a state that the record does not know has no colour', () => {
   const paid = yesNo('red', 'green');

@@ -6,7 +6,7 @@ import { DeviceSummary } from '@/components/devices/DeviceSummary';
 import { LabelledInput } from '@/components/fields/LabelledInput';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useSheet } from '@/components/sheets/useSheet';
-import { palette } from '@/components/theme/records';
+import { palette } from '@/components/theme/palette';
 import {
   _addDeviceWithCustomerDevice,
   _editDeviceIpc,

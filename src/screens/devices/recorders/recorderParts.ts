@@ -1,9 +1,9 @@
 import type { NVRChannel, NVRDeviceConfig, NVRDisk } from '@/core/backend/records';
-import { buildRecords, storedList, type Part } from '@/core/devices/parts';
+import { buildRecords, storedList, type PartList } from '@/core/devices/partLists';
 import { nvrChannelsAndDiscs } from '@/core/devices/recorders';
 
 type Recorder = { deviceBrand: string; deviceModel: string };
-type RecorderPart<Entry extends object> = Part<Entry, NVRDeviceConfig, Recorder>;
+type RecorderPart<Entry extends object> = PartList<Entry, NVRDeviceConfig, Recorder>;
 
 /** A recorder that is stored with a model from elsewhere has no new entries, only its stored ones. */
 const countsOf = ({ deviceBrand, deviceModel }: Recorder) =>

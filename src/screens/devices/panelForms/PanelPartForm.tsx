@@ -13,11 +13,11 @@ import { FormPage } from '@/components/wizard/FormPage';
 import { _changePanel } from '@/core/backend/devices';
 import type { Area, Device, IntrusionDeviceConfig } from '@/core/backend/records';
 import { reasonOf } from '@/core/backend/results';
-import { changesOf, type PanelChange, type PanelPart } from '@/core/devices/panelParts';
+import { changesOf, type PanelChange, type PanelPart } from '@/core/devices/panelChanges';
 import type { Navigation } from '@/core/navigation/screen';
 import { useAction } from '@/core/useAction';
 
-export type PanelFormParams = {
+export type PanelPartFormParams = {
   device: Device<IntrusionDeviceConfig>;
   refreshCallback: () => void;
   /** Shows a sheet on the page that opened the form, because the last one is read after the form has closed. */
@@ -56,7 +56,7 @@ type Texts = Record<
 
 type Props = {
   navigation: Navigation;
-  params: PanelFormParams;
+  params: PanelPartFormParams;
   texts: Texts;
   part: PanelPart;
   /** The entry that is edited, as it is stored; without one a new entry is made. */
@@ -68,7 +68,7 @@ type Props = {
 const nothing: PanelEntry = { number: '', name: '', hardwareType: '', partition: '', area: '' };
 
 /** Adds one entry to a panel's configuration, or changes one. */
-export function PanelForm({ navigation, params, texts, part, stored, fields, change }: Props) {
+export function PanelPartForm({ navigation, params, texts, part, stored, fields, change }: Props) {
   const { device, refreshCallback, setBottomSheetProps: say } = params;
   const [config, setConfig] = useState(device.config ?? {});
   const [entry, setEntry] = useState<PanelEntry>({ ...nothing, ...stored });

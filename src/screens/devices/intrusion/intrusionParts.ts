@@ -1,5 +1,5 @@
 import type { IntrusionDeviceConfig, Numbered, PanelZone } from '@/core/backend/records';
-import { freeNumber, type Part } from '@/core/devices/parts';
+import { freeNumber, type PartList } from '@/core/devices/partLists';
 
 /** `area` is what can be chosen among the premise's areas, `areaId` what is stored. */
 type InArea = { area?: string; areaId?: string; areaName?: string };
@@ -20,7 +20,7 @@ export type ZoneItem = InArea & {
 export type ExitItem = { exitNo: number; exitName: string };
 export type PanelUserItem = { userNo: number; userName: string };
 
-type PanelPart<Entry extends object, Data = object> = Part<Entry, IntrusionDeviceConfig, Data>;
+type PanelPart<Entry extends object, Data = object> = PartList<Entry, IntrusionDeviceConfig, Data>;
 
 const partitions: PanelPart<PartitionItem> = {
   numberKey: 'partitionNo',

@@ -6,7 +6,7 @@ import {
   changesOf,
   numbersFor,
   type PanelChange,
-} from './panelParts';
+} from './panelChanges';
 
 const door = { area_id: 'a', area_name: 'Giriş', hardware_type: 'MAGNETIC_CONTACT', name: 'Kapı' };
 const partition = <Zones>(name: string, zones: Zones) => ({ name, keypad_connected_area_id: 'a', zones });

@@ -1,33 +1,4 @@
 import { formatMacAddressInput, macAddressPattern, withColons } from './macAddress';
-import { nextNumber, removeAndRenumber, storedList } from './parts';
-
-const list = (...numbers: number[]) =>
-  Object.fromEntries(numbers.map((no) => [no, { no, name: `entry ${no}` }]));
-
-test.each([
-  [[], 1],
-  [[1, 2], 3],
-  [[1, 3], 4],
-  [[2, 3, 4], 5],
-  [[1, 2, 10], 4],
-])('after %j comes %i', (numbers, next) => {
-  expect(nextNumber(list(...numbers))).toBe(next);
-});
-
-test('the entries behind a removed one move up in the order of their numbers', () => {
-  expect(removeAndRenumber(list(1, 2, 4, 10), 2, 'no')).toEqual({
-    1: { no: 1, name: 'entry 1' },
-    2: { no: 2, name: 'entry 4' },
-    3: { no: 3, name: 'entry 10' },
-  });
-});
-
-test('a stored list has a new entry where one is null, and none when it is null itself', () => {
-  const template = (id: number) => ({ id, name: `new ${id}` });
-  const stored = { 1: null, 2: { name: 'Kasa' } as { id: number; name: string } };
-  expect(storedList(stored, template)).toEqual({ 1: template(1), 2: { id: 2, name: 'Kasa' } });
-  expect(storedList(null, template)).toEqual({});
-});
 
 test.each([
   ['typed', 'ab', 'A', 'AB:'],
@@ -42,7 +13,7 @@ test.each([
   ['typed behind a gap', '02:7:5E:1', '02:7:5E:', '02:7:5E:1'],
   ['a colon typed after one that came by itself', 'AB::', 'AB:', 'AB:'],
   ['digits pasted over an address', 'aabbccddeeff', '00:11:22:33:44:55', 'AA:BB:CC:DD:EE:FF'],
-])('a MAC address: %s', (_, text, before, shown) => {
+])('%s', (_, text, before, shown) => {
   expect(formatMacAddressInput(text, before)).toBe(shown);
 });
 

@@ -6,25 +6,25 @@ import { useSheet } from './useSheet';
 
 type Says = Omit<BottomSheetProps, 'acceptHandler'>;
 
-export type Deletion = {
-  /** Asks before anything is deleted: its texts, and an icon of its own if it has one. */
+export type Confirmation = {
+  /** Asks before anything is done: its texts, and an icon of its own if it has one. */
   question: Says;
   /** Without it nothing but the application knows of it yet. */
   send?: () => Promise<ServiceResult>;
   /** Says that it is done; without it the sheet just closes. */
-  deleted?: Says & Pick<BottomSheetProps, 'acceptHandler'>;
-  /** Runs as soon as it is deleted, while the sheet still says so. */
-  onDeleted: () => void;
+  done?: Says & Pick<BottomSheetProps, 'acceptHandler'>;
+  /** Runs as soon as it is done, while the sheet still says so. */
+  onDone: () => void;
   /** What a failure shows in place of "later" and the backend's reason. */
   refused?: (failure: ServiceFailure) => Says;
 };
 
-/** Asks, deletes and reports the outcome, in one sheet that changes. */
-export function useDelete() {
+/** Asks, then deletes or saves, and reports the outcome, all in one sheet that changes. */
+export function useConfirmation() {
   const { show, close } = useSheet(AlertBottomSheet);
   const texts = useTexts((table) => table.failure);
 
-  const { run: remove } = useSend(async ({ send, deleted, onDeleted, refused }: Deletion) => {
+  const { run: carryOut } = useSend(async ({ send, done, onDone, refused }: Confirmation) => {
     const result = await send?.();
     if (result?.status === 'failed') {
       show({
@@ -35,17 +35,17 @@ export function useDelete() {
       });
       return;
     }
-    if (deleted) show({ BottomSheetIconKey: BottomSheetIconKeys.success, ...deleted });
+    if (done) show({ BottomSheetIconKey: BottomSheetIconKeys.success, ...done });
     else close();
-    onDeleted();
+    onDone();
   });
 
   return {
-    ask: (deletion: Deletion) =>
+    ask: (confirmation: Confirmation) =>
       show({
         BottomSheetIconKey: BottomSheetIconKeys.question,
-        ...deletion.question,
-        acceptHandler: () => remove(deletion),
+        ...confirmation.question,
+        acceptHandler: () => carryOut(confirmation),
       }),
     close,
   };

@@ -12,7 +12,7 @@ type PartSource<Config = object, Data = object> = {
 };
 
 /** One of the lists that a device is made of: its zones, its channels and the like. */
-export type Part<Entry extends object, Config = object, Data = object> = {
+export type PartList<Entry extends object, Config = object, Data = object> = {
   numberKey: keyof Entry & string;
   nameKey: keyof Entry & string;
   /** Whether the list may stay empty. */
