@@ -21,6 +21,9 @@ type Texts = StepTexts & {
 
 export type Sheet<Entry> = { entry: Entry; change: (changes: Partial<Entry>) => void; areas: Load<Area[]> };
 
+/** What is asked before an entry is deleted, and what is said afterwards. */
+export type Deletion = Pick<Confirmation, 'question' | 'done'>;
+
 type Props<Entry extends object, Data extends Place> = DeviceStepProps<Data, Texts> & {
   progress: number;
   /** The list's name in what the steps gather. */
@@ -32,7 +35,7 @@ type Props<Entry extends object, Data extends Place> = DeviceStepProps<Data, Tex
   sheetTitle: (entry: Entry, isNew: boolean) => string | undefined;
   fields: (sheet: Sheet<Entry>) => ReactNode;
   /** What is asked and said when an entry is deleted; without it, nothing. */
-  deletion?: (entry: Entry) => Pick<Confirmation, 'question' | 'done'> | undefined;
+  deletion?: (entry: Entry) => Deletion | undefined;
 };
 
 /** One of the lists that a device is made of. Going back drops it, and the next visit begins anew. */

@@ -1,5 +1,6 @@
 import { AreaField } from '@/components/devices/AreaField';
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
+import type { Deletion } from '@/components/devices/PartStep';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { destructive } from '@/components/theme/palette';
@@ -24,7 +25,7 @@ type DeletionTexts = PartitionTexts['bottomSheet']['partition'];
 /** Deleting a stored partition takes its zones along, so that is asked for. */
 const deletionOf =
   ({ confirm, message }: DeletionTexts) =>
-  ({ zones = {} }: PartitionItem) => {
+  ({ zones = {} }: PartitionItem): Deletion => {
     const hasZones = Object.keys(zones).length > 0;
     return {
       question: {
@@ -37,7 +38,7 @@ const deletionOf =
           acceptButtonStyle: { backgroundColor: destructive.buttonColor },
         }),
       },
-      deleted: { description: message.description, cancelButtonText: message.close },
+      done: { description: message.description, cancelButtonText: message.close },
     };
   };
 
