@@ -1,6 +1,5 @@
-import type { Route } from '@playwright/test';
 import { expect, test } from './app';
-import { openDevices, openTickets, press, sheet, showTab } from './steps';
+import { loseReply, openDevices, openTickets, press, sheet, showTab } from './steps';
 import { pressTwice } from './timers';
 
 const customerList = { path: '/v1/queries', body: { model: 'CUSTOMER', skip: 0 } };
@@ -108,11 +107,7 @@ test('a deletion whose reply is lost succeeds when it is repeated, also where th
     await page.getByRole('button', { name: 'Sil', exact: true }).first().press('Enter');
     await page.getByRole('button', { name: 'MÜŞTERİYİ SİL' }).click();
   };
-  const losing = async (route: Route) => {
-    await route.fetch();
-    await route.abort();
-  };
-  await page.route('**/v1/customers/*', losing, { times: 1 });
+  await loseReply(page, '**/v1/customers/*');
   await remove();
   await expect(sheet(page)).toContainText('Lütfen Daha Sonra Tekrar Deneyiniz.');
   await page.getByRole('button', { name: 'TAMAM' }).click();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, stored, test, type Sandbox } from './app';
-import { openPremises, press, pressThrough, sheet, showTab } from './steps';
+import { loseReply, openPremises, press, pressThrough, sheet, showTab } from './steps';
 
 const mark = (page: Page, x = 200, y = 300) => page.getByTestId('map').last().click({ position: { x, y } });
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
@@ -179,7 +179,7 @@ test('areas are added, renamed and deleted one by one', async ({ openApp, page, 
 
   await press(page, 'YENİ ALAN EKLE');
   await field(page, 'Alan Adı').fill('Kiler');
-  await page.route('**/v1/areas', async (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await loseReply(page, '**/v1/areas');
   await press(page, 'EKLE');
   await expect(sheet(page)).toContainText('İşlem yapılmış olabilir');
   await press(page, 'LİSTEYE GİT');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
-import { choose, openCustomer, press, sheet, showTab } from './steps';
+import { choose, loseReply, openCustomer, press, sheet, showTab } from './steps';
 
 /** The factory has twelve cameras; its mill has none. */
 async function openSubscriptions(page: Page, customer = 'Rıza Kocabaşoğlu') {
@@ -172,11 +172,7 @@ test('a working-time package whose reply got lost is found again, and gets its d
   await takePackage(page, 'Mesai 2');
   await describe(page, 'IP Kamera', 'Silo 1');
   await press(page, 'DEVAM');
-  await page.route(
-    '**/v1/customerDigitalProductPackage',
-    async (route) => route.fetch().then(() => route.abort()),
-    { times: 1 },
-  );
+  await loseReply(page, '**/v1/customerDigitalProductPackage');
   await press(page, 'ONAYLA');
   await press(page, 'TAMAM');
   await expect(sheet(page)).toContainText('ikinci kez alınmaz');

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, stored, test } from './app';
-import { button, cards, choose, openPremise, openTickets, showTab } from './steps';
+import { button, cards, choose, loseReply, openPremise, openTickets, showTab } from './steps';
 
 /** A sheet may ask with the words of the button that opened it. */
 const press = (page: Page, name: string) => button(page, name).last().click();
@@ -180,10 +180,7 @@ test('a step that was carried out counts, though its reply is lost', async ({ pa
   await showTab(page, 'Planla');
   await press(page, 'TALEBİ İPTAL ET');
   await page.getByPlaceholder('Açıklama giriniz').fill('Taşındı');
-  await page.route('**/cancel', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseReply(page, '**/cancel');
   await press(page, 'SERVİS TALEBİNİ İPTAL ET');
   await expect(page.getByRole('tab', { name: 'Teknik Servis İptal Edildi' })).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);

@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { cards, choose, openTickets, press } from './steps';
+import { cards, choose, loseReply, openTickets, press } from './steps';
 
 test('another customer empties what was chosen below, and late replies for the first stay away', async ({
   page,
@@ -45,10 +45,7 @@ test('a package check without an answer blames no package, and a lost ticket lea
   await expect(page.getByText('İşlem Yapılamadı')).toBeVisible();
   await press(page, 'TAMAM');
 
-  await page.route('**/v1/tickets', async (route) => {
-    await route.fetch();
-    await route.abort();
-  });
+  await loseReply(page, '**/v1/tickets');
   await press(page, 'OLUŞTUR');
   await press(page, 'LİSTEYE GİT');
   await expect(cards(page).first()).toContainText('Yakamoz Pastanesi MerkezYeni Talep');

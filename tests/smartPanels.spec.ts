@@ -1,8 +1,8 @@
-import type { Locator, Page, Route } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { encipher } from '../sandbox/cipher';
 import type { Mishap } from '../sandbox/panels';
 import { expect, stored, test, type Sandbox } from './app';
-import { button, choose, openDevices, press, pressThrough } from './steps';
+import { button, choose, loseReply, openDevices, press, pressThrough } from './steps';
 import { endTimer, panelPauses } from './timers';
 
 test.use({ pauses: panelPauses });
@@ -157,11 +157,7 @@ const mishaps: Record<Mishap['act'], (page: Page) => Promise<void>> = {
     await expect(page.getByText('Cihaz Eklendi')).toBeVisible();
   },
   silent: async (page) => {
-    const lose = async (route: Route) => {
-      await route.fetch();
-      await route.abort();
-    };
-    await page.route(creation, lose, { times: 1 });
+    await loseReply(page, creation);
     await press(page, 'ONAYLA');
     await expect(page.getByText('listeyi kontrol ediniz')).toBeVisible();
     await expect(page.getByRole('button', { name: 'TEKRAR DENE' })).toBeHidden();
@@ -301,13 +297,11 @@ test('a panel that was left is found again, and its neighbour takes its place', 
   await expect(page.getByRole('button', { name: 'NO_NAME' })).toBeDisabled();
   await page.getByRole('button', { name: 'OS4-10417' }).click();
   await page.getByLabel('İsim giriniz').fill('Depo');
-  let encipher = () => {};
-  const left = new Promise<void>((done) => (encipher = done));
-  await page.route('**/crypto/encrypt', (route) => left.then(() => route.continue()), { times: 1 });
+  const encipher = await sandbox.hold({ path: '*/crypto/encrypt' });
   await press(page, 'DEVAM');
   await pressThrough(page, 'Geri');
   await expect(page.getByText('Cihaz bulunuyor...')).toBeVisible();
-  encipher();
+  await encipher();
   await expect(page.getByRole('button', { name: 'OS4-10417' })).toBeVisible();
   await setUp(page, 'OS4-10418', 'cable');
   await expect(page.getByText('OS4-10418').locator('visible=true')).toBeVisible();

@@ -27,6 +27,10 @@ export async function choose(page: Page, field: string, choice: string) {
   await expect(offered).toBeHidden();
 }
 
+/** The backend carries out the next request to that address, but its reply never arrives. */
+export const loseReply = (page: Page, url: string) =>
+  page.route(url, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+
 /** Saves what the open sheet edits. */
 export async function save(page: Page) {
   await press(page, 'KAYDET');
