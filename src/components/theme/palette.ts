@@ -36,7 +36,8 @@ export const palette = {
 /** The alpha digits are hexadecimal: "50" is a third, "80" a half. */
 export const withAlpha = (color: string, alpha: string | number = '80') => `${color}${alpha}`;
 
-export type ButtonColors = { buttonColor: string; buttonText: string };
+/** Without `buttonColor` there is the caption alone. */
+export type ButtonColors = { buttonColor?: string; buttonText: string };
 export type ProgressBarColors = { mainColor: string; progressColor: string };
 export type StateColors<State extends string = string> = Record<State, string>;
 export type WizardStepColors = {

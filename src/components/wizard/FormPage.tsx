@@ -3,7 +3,8 @@ import { darkLook, readingLook, UsualLook } from '@/components/fields/look';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { KeyboardAvoidingView, SafeAreaView, StyleSheet, View } from '@/components/kit/kit';
 import { Loading } from '@/components/loading/Loading';
-import { ColorTheme } from '@/components/theme/theme';
+import { page } from '@/components/theme/palette';
+import { usePageLook } from '@/components/theme/usePageLook';
 import { useSizes } from '@/core/sizes/sizes';
 import { WizardFields } from './WizardFields';
 
@@ -21,6 +22,7 @@ type Props = {
 
 /** A form that fills a page of its own. */
 export function FormPage({ busy, loading, reading, footer, children }: Props) {
+  const { styles } = usePageLook(page, stylesIn);
   return (
     <SafeAreaView style={styles.page}>
       {busy ? (
@@ -66,7 +68,8 @@ const designValues = [
   { variableName: 'buttonTextSize', values: { modelFontSize: 14 } },
 ] as const;
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: ColorTheme.background },
-  form: { flex: 1 },
-});
+const stylesIn = (colors: typeof page) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.background },
+    form: { flex: 1 },
+  });

@@ -2,7 +2,8 @@ import type { ComponentType } from 'react';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
 import { Loading } from '@/components/loading/Loading';
-import { wizardStart as colors, type ButtonColors } from '@/components/theme/palette';
+import { wizardStart, type ButtonColors } from '@/components/theme/palette';
+import { usePageLook } from '@/components/theme/usePageLook';
 import type { IconProps } from '@/core/icons/icon';
 import { leastHeight, useSizes } from '@/core/sizes/sizes';
 
@@ -20,6 +21,7 @@ type Props = {
 /** The page before the first step of a wizard, and the one after the last. */
 export function WizardPage({ picture: Picture, title, description, button, quietButton, busy }: Props) {
   const sizes = useSizes(designValues);
+  const { colors, styles } = usePageLook(wizardStart, stylesIn);
   if (busy)
     return (
       <SafeAreaView style={styles.page}>
@@ -98,12 +100,13 @@ const designValues = [
   { variableName: 'quietButtonTextSize', values: { modelFontSize: 14 } },
 ] as const;
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.background },
-  picture: { width: '100%', flexShrink: 1 },
-  title: { fontWeight: '600', color: colors.title },
-  rest: { flexGrow: 1 },
-  description: { textAlign: 'center', color: colors.description },
-  quietButton: { alignSelf: 'center' },
-  quietButtonText: { fontWeight: 'normal' },
-});
+const stylesIn = (colors: typeof wizardStart) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.background },
+    picture: { width: '100%', flexShrink: 1 },
+    title: { fontWeight: '600', color: colors.title },
+    rest: { flexGrow: 1 },
+    description: { textAlign: 'center', color: colors.description },
+    quietButton: { alignSelf: 'center' },
+    quietButtonText: { fontWeight: 'normal' },
+  });

@@ -5,7 +5,8 @@ import { Keyboard, KeyboardAvoidingView, SafeAreaView, StyleSheet, Text, View } 
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Loading } from '@/components/loading/Loading';
 import type { Load } from '@/components/loading/useLoad';
-import { destructive, wizardStep as colors } from '@/components/theme/palette';
+import { destructive, wizardStep, type WizardStepColors } from '@/components/theme/palette';
+import { usePageLook } from '@/components/theme/usePageLook';
 import { useSizes } from '@/core/sizes/sizes';
 
 type Props = {
@@ -35,6 +36,7 @@ export function WizardStep(props: Props) {
   const { progress, texts, load, busy, onCancel, onContinue, again, header, children } = props;
   const navigation = useNavigation();
   const sizes = useSizes(designValues);
+  const { colors, styles } = usePageLook(wizardStep, stylesIn);
   const state = load?.state ?? 'ready';
 
   // A field that isn't seen mustn't be typed into.
@@ -114,15 +116,16 @@ const designValues = [
   { variableName: 'continueButtonTextSize', values: { modelFontSize: 16 } },
 ] as const;
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.background },
-  track: { borderRadius: 5, backgroundColor: colors.progressBar.mainColor },
-  done: { height: '100%', borderRadius: 5, backgroundColor: colors.progressBar.progressColor },
-  title: { fontWeight: '600', color: colors.title },
-  description: { fontWeight: '500', color: colors.description },
-  area: { flex: 1 },
-  unseen: { opacity: 0, pointerEvents: 'none' },
-  buttons: { flexDirection: 'row' },
-  button: { flex: 1 },
-  waiting: { opacity: 0.5 },
-});
+const stylesIn = (colors: WizardStepColors) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.background },
+    track: { borderRadius: 5, backgroundColor: colors.progressBar.mainColor },
+    done: { height: '100%', borderRadius: 5, backgroundColor: colors.progressBar.progressColor },
+    title: { fontWeight: '600', color: colors.title },
+    description: { fontWeight: '500', color: colors.description },
+    area: { flex: 1 },
+    unseen: { opacity: 0, pointerEvents: 'none' },
+    buttons: { flexDirection: 'row' },
+    button: { flex: 1 },
+    waiting: { opacity: 0.5 },
+  });

@@ -11,6 +11,7 @@ import {
   View,
 } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
+import { usePageLook } from '@/components/theme/usePageLook';
 import { useSizes } from '@/core/sizes/sizes';
 
 type Props = {
@@ -27,12 +28,13 @@ type Props = {
 /** A step of a panel's set-up, under the header: what it asks for, and below it the ways on and out. */
 export function PanelStep({ texts, busy, onContinue, onCancel, change, children }: Props) {
   const sizes = useSizes(designValues);
+  const { colors, styles } = usePageLook(usual, stylesIn);
   return (
     <SafeAreaView style={styles.page}>
       <KeyboardAvoidingView style={styles.area}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-          <Text text={texts.title} style={[styles.text, sizes.title]} />
-          <Text text={texts.description} style={[styles.text, sizes.description]} />
+          <Text text={texts.title} style={[styles.title, sizes.title]} />
+          <Text text={texts.description} style={[styles.description, sizes.description]} />
           <View style={styles.body}>{children}</View>
           {change && (
             <Button
@@ -78,14 +80,16 @@ const designValues = [
   { variableName: 'button', values: { ...side, modelHeight: 60, modelMarginTop: 10 } },
 ] as const;
 
-const colors = ColorTheme.ScreenOstra365SetWifi;
+const usual = ColorTheme.ScreenOstra365SetWifi;
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.background },
-  area: { flex: 1 },
-  content: { flexGrow: 1, paddingBottom: 10 },
-  text: { color: colors.title },
-  body: { flexGrow: 1 },
-  change: { alignItems: 'center', justifyContent: 'center' },
-  changeText: { color: colors.changeModeText },
-});
+const stylesIn = (colors: typeof usual) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.background },
+    area: { flex: 1 },
+    content: { flexGrow: 1, paddingBottom: 10 },
+    title: { color: colors.title },
+    description: { color: colors.description },
+    body: { flexGrow: 1 },
+    change: { alignItems: 'center', justifyContent: 'center' },
+    changeText: { color: colors.changeModeText },
+  });
