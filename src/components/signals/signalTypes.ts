@@ -83,8 +83,12 @@ export const deviceTypeLabels: Record<string, Choice> = Object.fromEntries(
   Object.entries(deviceNames).map(([value, label]) => [value, { value, label }]),
 );
 
-/** Only a device's own list knows the signals of bridges and trackers; lists of many devices offer these types. */
-export const reportingDeviceTypes = Object.values(deviceTypeLabels).slice(0, 10);
+/** Only such a device's own list knows its signals. Lists of many devices offer all other types. */
+const alone: string[] = ['KORVANE_BRIDGE', 'MOBILE_TRACKING'] satisfies DeviceType[];
+
+export const reportingDeviceTypes = Object.values(deviceTypeLabels).filter(
+  ({ value }) => !alone.includes(value),
+);
 
 /** One row for each signal type of each device type. The same type can read differently on another device. */
 export const deviceSignalTypes = Object.entries(reported).flatMap(([deviceType, types]) =>

@@ -1,3 +1,4 @@
+import type { TicketStatus } from '@/core/backend/tickets';
 import {
   darkInputArea,
   destructive,
@@ -8,6 +9,7 @@ import {
   secondary,
   sheet,
   signalCard,
+  type StateColors,
 } from './palette';
 
 export const service = {
@@ -26,7 +28,7 @@ export const service = {
           CANCELLED: palette.danger,
           CLOSED: '#BDBEC0',
           RESOLVED: palette.confirm,
-        },
+        } satisfies StateColors<TicketStatus>,
       },
       bottomSheet: {
         ...sheet,

@@ -28,6 +28,8 @@ export type SubscriptionPackage = PricedPackage & {
   addon?: boolean;
 };
 
+export type AddonKind = 'DMC' | 'IVR_CALL' | 'SMS';
+
 type Kind = { id: string; name: string; description?: string; type: string };
 export type BaseAddonPackage = Kind;
 export type BaseDigitalProductPackage = Kind;
@@ -68,7 +70,7 @@ const ofKind =
       where: { [base]: { is: { type } } },
       include: { [base]: true },
     });
-const addons = (type: string) => ofKind<AddonPackage>('ADDONPACKAGE', 'baseAddonPackage', type);
+const addons = (type: AddonKind) => ofKind<AddonPackage>('ADDONPACKAGE', 'baseAddonPackage', type);
 const digitalProducts = (type: string) =>
   ofKind<DigitalProductPackage>('DIGITALPRODUCTPACKAGE', 'baseDigitalProductPackage', type);
 

@@ -1,3 +1,5 @@
+import { deviceForm } from '@/texts/sections';
+import { tr } from '@/texts/tr/table';
 import {
   getIntrusionDeviceBrands,
   getIntrusionDeviceModels,
@@ -43,7 +45,8 @@ test.each([
 });
 
 test('the wizard offers what the package allows first, and asks only for what the type needs', () => {
-  const offered = offeredDeviceTypes({}, ['NVR', 'IPC', 'GATEWAY']);
+  const labels = deviceForm(tr).ScreenDeviceFormGeneralInfo.deviceTypes;
+  const offered = offeredDeviceTypes(labels, ['NVR', 'IPC', 'GATEWAY']);
   expect(offered.map(({ value, disabled }) => (disabled ? `(${value})` : value)).join(' ')).toBe(
     'IPC NVR (INTRUSION) (SMART_PANEL) (MOBILE_TRACKING) (FIRE) (NETWORK_SWITCH) (KORVANE_BRIDGE)',
   );

@@ -102,11 +102,13 @@ export const installableType = (type: string) => installable.find(({ value }) =>
 /** What the shared steps ask for; before a type is chosen, everything. */
 export const askedFields = (type: string): readonly Field[] => installableType(type)?.fields ?? nameAndSerial;
 
-export const getDeviceTypes = (labels: Record<string, string>) =>
+type Labels = Record<InstallableType['value'], string>;
+
+export const getDeviceTypes = (labels: Labels) =>
   installable.map(({ value, sortValue }) => ({ value, label: labels[value], sortValue }));
 
 /** The choices of the wizard: what the customer's package allows, then the rest, which can't be chosen. */
-export function offeredDeviceTypes(labels: Record<string, string>, allowed: string[]) {
+export function offeredDeviceTypes(labels: Labels, allowed: string[]) {
   const types = getDeviceTypes(labels).map((type) => ({ ...type, disabled: !allowed.includes(type.value) }));
   return [...types.filter(({ disabled }) => !disabled), ...types.filter(({ disabled }) => disabled)];
 }

@@ -4,7 +4,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import { TicketLines, useTicketBox } from '@/components/tickets/TicketLines';
 import type { Premise } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
-import { _getPremiseServices, type TicketRecord } from '@/core/backend/tickets';
+import { _getPremiseServices, type TicketRecord, type TicketStatus } from '@/core/backend/tickets';
 import { toFiveMinuteParts } from '@/core/dates';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
 import { getTextSection, textFor } from '@/texts/texts';
@@ -30,7 +30,7 @@ const states = {
   RESOLVED: { caption: 'Çözüldü', color: '#B2F2BB' },
   CLOSED: { caption: 'Kapatıldı', color: '#DEE2E6' },
   CANCELLED: { caption: 'İptal Edildi', color: '#FFC9C9' },
-};
+} satisfies Record<TicketStatus, object>;
 
 /** A ticket to read: nothing opens from here. */
 function PremiseTicketCard({ ticket }: { ticket: TicketRecord }) {

@@ -43,6 +43,16 @@ type Step = {
 
 type Question = 'APPROVED' | 'CANCEL';
 
+/** Whether there is still something to do for the ticket. */
+const isOpen: Record<TicketStatus, boolean> = {
+  NEW: true,
+  PLANNED: true,
+  APPROVED: true,
+  RESOLVED: false,
+  CLOSED: false,
+  CANCELLED: false,
+};
+
 export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServicePlan);
   const sizes = useSizes(designValues);
@@ -53,7 +63,7 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
   const { refreshCallback } = route.params;
   const { ticket, change, readAnew } = useTicket(route);
   const { id: ticketId, status, planned, assignee, customer } = ticket;
-  const continueText = textFor(texts.continueButtonTexts, status);
+  const open = textFor(isOpen, status);
   const editable = status === 'NEW' || (status === 'PLANNED' && planTechnicEditEnabled);
 
   const [picked, setPicked] = useState<{ day?: Date; clock?: Date; assigneeId?: string }>({});
@@ -212,7 +222,7 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
               ),
             )}
           </View>
-          {!continueText && (
+          {!open && (
             <View style={styles.row}>
               <PlanField title={texts.finishDate} text={finished.date || '-'} style={styles.half} />
               <PlanField title={texts.finishHour} text={finished.time || '-'} style={styles.half} />
@@ -237,7 +247,7 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
               look={planLook(!!assigneeId)}
             />
           )}
-          {continueText ? (
+          {open ? (
             <View style={[styles.buttons, sizes.buttonsSize]}>
               {planTechnicEditEnabled && (
                 <FilledButton
@@ -246,7 +256,7 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
                     buttonColor: stateColor(colors.continueButton.buttonColors, status),
                   }}
                   buttonStyle={sizes.buttonSize}
-                  buttonText={continueText}
+                  buttonText={textFor(texts.continueButtonTexts, status)}
                   buttonTextStyle={sizes.buttonTextSize}
                   onPress={goOn}
                 />

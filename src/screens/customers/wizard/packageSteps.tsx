@@ -12,6 +12,7 @@ import {
   _getDigitalPackages,
   _getExtensionPackages,
   _getSubscriptions,
+  type AddonKind,
   type AddonPackage,
   type PricedPackage,
   type SubscriptionPackage,
@@ -184,7 +185,11 @@ export const ScreenCustomerAddExtensionPackages = optionalPackageStep({
   texts: (table) => table.ScreenCustomers.ScreenCustomerAddWizard.ScreenCustomerAddExtensionPackages,
   load: () => rows(_getExtensionPackages(seller())),
   groups: (packages: AddonPackage[], texts) => {
-    const titles = { DMC: texts.dmcPackages, SMS: texts.smsPackages, IVR_CALL: texts.ivrPackages };
+    const titles: Record<AddonKind, string> = {
+      DMC: texts.dmcPackages,
+      SMS: texts.smsPackages,
+      IVR_CALL: texts.ivrPackages,
+    };
     return Object.entries(titles).map(([kind, title]) => ({
       title,
       data: packages.filter((pack) => kindOf(pack) === kind),

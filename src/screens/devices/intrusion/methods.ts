@@ -1,13 +1,16 @@
 import type { IntrusionDeviceConfig } from '@/core/backend/records';
 import { communicatorIds } from '@/core/config';
 import type { Road } from '@/core/devices/payloads';
+import type { deviceForm } from '@/texts/sections';
 import type { PanelForm } from './panelForm';
+
+type Texts = ReturnType<typeof deviceForm>['ScreenDeviceIntrusionForm']['ScreenDeviceIntrusionDeviceInfo'];
 
 type Extras = (form: PanelForm) => IntrusionDeviceConfig;
 
 type CommunicationMethod = {
   /** Names it in the texts. */
-  key: string;
+  key: keyof Texts['communicationMethods'];
   /** Stored as the panel's `module`. */
   code: string;
   /** What it adds to the panel's configuration. */
