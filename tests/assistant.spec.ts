@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { chatWidget } from '../sandbox/chat/widget';
+import { timeouts } from '../src/core/backend/exchange';
 import { expect, test } from './app';
 
 /** The conversation is drawn by a script from the registry of packages. */
@@ -68,7 +69,7 @@ test('can be tried again when the chat service was silent', async ({ page, openA
   await openApp();
   const chat = await openChat(page);
   await expect(chat.locator('body')).toBeAttached();
-  await page.clock.fastForward(30_000);
+  await page.clock.fastForward(timeouts.usual);
   await page.unroute(service);
   await page.getByRole('button', { name: 'Yenile' }).last().click();
   await expect(chat.getByText('Merhaba Deniz Aksoylu')).toBeVisible();

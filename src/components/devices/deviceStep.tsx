@@ -11,7 +11,10 @@ export type DeviceStepParams<Data = any> = { data: Data; device?: Device };
 export type DeviceStepProps<Data = any, Texts = any> = DeviceStepParams<Data> & {
   road: Road;
   texts: Texts;
-  /** Opens the next step with what this one adds. Some choices lead elsewhere than the flow. */
+  /**
+   * Opens the next step with what this one adds. Some choices lead elsewhere than the flow. Nothing holds what is added
+   * against the data that the next step expects: whoever changes one looks at the other.
+   */
   goOn: (gathered?: object, to?: RouteName) => void;
 };
 

@@ -4,6 +4,7 @@ import { _getNewToken } from './auth';
 import { renewTokensWith } from './client';
 import { _addCustomerWithSubscription, _deleteCustomer, _getCustomersFromQuery } from './customers';
 import { _setNewDocument } from './documents';
+import { timeouts } from './exchange';
 import { _getExtensionPackages, _getPackageInformations, _getSubscriptions } from './packages';
 import { _quilloEncrypt } from './panelCipher';
 import { _getCustomerPremises, _getPremiseAreas } from './premises';
@@ -26,6 +27,8 @@ beforeEach(() => {
   global.fetch = answer;
   SessionStore.setUser({ token: 't', language: 'TR' });
 });
+
+afterEach(() => jest.useRealTimers());
 
 const message = { tr: 'Olmaz', en: 'No' };
 const body = (content: object, status = 200) => new Response(JSON.stringify(content), { status });
@@ -73,9 +76,8 @@ describe('what a request comes to', () => {
     jest.useFakeTimers();
     answer.mockImplementation(() => new Promise(() => {}));
     const requests = [_deleteCustomer({ customerId: 'c' }), _addCustomerWithSubscription({ payload: {} })];
-    await jest.advanceTimersByTimeAsync(30_000);
+    await jest.advanceTimersByTimeAsync(timeouts.usual);
     const [removal, creation] = await Promise.all(requests);
-    jest.useRealTimers();
     expect(removal).toEqual({ status: 'failed', error: { message: 'Error', code: 404 }, unanswered: true });
     expect(creation).toMatchObject({ mayExist: true, error: { message: expect.stringContaining('server') } });
   });

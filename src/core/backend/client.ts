@@ -56,7 +56,7 @@ export class ApiClient {
   put = (path: string, body?: unknown) => this.request({ method: 'put', path, body });
   patch = (path: string, body?: unknown) => this.request({ method: 'patch', path, body });
   delete = (path: string) => this.request({ method: 'delete', path });
-  download = (path: string) => this.request({ method: 'get', path, limit: timeouts.upload, file: true });
+  download = (path: string) => this.request({ method: 'get', path, limit: timeouts.file, file: true });
 
   private async request(request: Request): Promise<Reply | undefined> {
     const user = SessionStore.getUser();

@@ -5,17 +5,6 @@ import { newest, page, query } from './query';
 import type { Customer } from './records';
 import { call, create, remove, type QueryResult, type RecordResult } from './results';
 
-/** Gives the bare reply body; an empty list when the request fails. */
-export async function _getCustomers(keyword?: string) {
-  try {
-    const search = keyword ? `?keyword=${encodeURIComponent(keyword)}` : '';
-    return (await tessaron.get(`/accounts${search}`))?.data;
-  } catch (error) {
-    log('An Error Occured when _getCustomers => ', error);
-    return [];
-  }
-}
-
 export const _getCustomersFromQuery = ({ name, page: number = 1 }: { name?: string; page?: number } = {}) =>
   query<QueryResult<Customer>>('QORDA', 'CUSTOMER', {
     ...page(number),
@@ -41,6 +30,17 @@ export const _editCustomer = ({ payload, customerId }: { payload: object; custom
   call(() => tessaron.patch(`/customers/${customerId}`, payload));
 
 // Nothing in the application calls what follows yet.
+
+/** Gives the bare reply body; an empty list when the request fails. */
+export async function _getCustomers(keyword?: string) {
+  try {
+    const search = keyword ? `?keyword=${encodeURIComponent(keyword)}` : '';
+    return (await tessaron.get(`/accounts${search}`))?.data;
+  } catch (error) {
+    log('An Error Occured when _getCustomers => ', error);
+    return [];
+  }
+}
 
 /** Gives the bare reply and rejects when the backend refuses. */
 export const _setCustomer = ({ customer }: { customer: object }) => tessaron.post('/customers', customer);

@@ -16,7 +16,7 @@ type NewDocument = { name: string; description?: string; content: string; premis
 
 /** A file that is too large fails with the message "file", whatever the backend says. */
 export async function _setNewDocument({ premiseId, ...file }: NewDocument) {
-  const result = await create('/files', { ...file, premise: connect(premiseId) }, timeouts.upload);
+  const result = await create('/files', { ...file, premise: connect(premiseId) }, timeouts.file);
   if (result.status === 'failed' && result.error.code === 413) result.error.message = 'file';
   return result;
 }

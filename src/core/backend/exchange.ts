@@ -5,7 +5,8 @@ export type Reply = { status: number; data: any };
 /** The phone's own network layer waits for ever, and so would whoever has pressed a button. */
 export const timeouts = {
   usual: 30_000,
-  upload: 5 * 60_000,
+  /** One that is sent or fetched. */
+  file: 5 * 60_000,
   /** The backend answers once the gateway has spoken with its panel. */
   gateway: 3 * 60_000,
 };

@@ -163,4 +163,9 @@ export const _getEmployees = () =>
 
 /** The newest first: a ticket is often opened for what was just installed. */
 export const _getTicketDevices = ({ customerId, premiseId }: { customerId: string; premiseId: string }) =>
-  query<QueryResult<Device>>('QORDA', 'DEVICE', { ...under(customerId, premiseId), skip: 0, ...newest });
+  query<QueryResult<Device>>('QORDA', 'DEVICE', {
+    ...under(customerId, premiseId),
+    skip: 0,
+    ...newest,
+    include: { premise: { include: { address: true } } },
+  });

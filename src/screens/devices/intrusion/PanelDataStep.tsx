@@ -124,6 +124,7 @@ export const ScreenDeviceIntrusionTypeB = deviceStep(NewPanelStep, {
   texts: (table) => deviceForm(table).ScreenDeviceIntrusionForm.ScreenDeviceIntrusionTypeB,
   next: 'ScreenDeviceIntrusionPartitions',
 });
+/** Nothing in the application opens it: all panels are added by the step above. */
 export const ScreenDeviceIntrusionTypeC = deviceStep(PlainPanelStep, {
   texts: (table) => deviceForm(table).ScreenDeviceIntrusionForm.ScreenDeviceIntrusionTypeB,
   next: 'ScreenDeviceIntrusionPartitions',

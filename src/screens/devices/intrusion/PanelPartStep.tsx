@@ -17,6 +17,8 @@ type Props<Entry extends object, Data extends Place> = Omit<
   DeviceStepProps<Data, Texts> & {
     /** Stands before the number of an entry. */
     word: string;
+    /** What stands above its number and its name. */
+    titles: { number: string; name: string };
     isNamed?: (entry: Entry) => boolean;
     /** What an entry has besides its number and its name. */
     more?: (sheet: Sheet<Entry>) => ReactNode;
@@ -24,10 +26,9 @@ type Props<Entry extends object, Data extends Place> = Omit<
 
 /** A panel's partitions, zones, outputs or keypad users: numbered by themselves, named by the user. */
 export function PanelPartStep<Entry extends object, Data extends Place>(props: Props<Entry, Data>) {
-  const { word, isNamed, more, ...step } = props;
+  const { word, titles, isNamed, more, ...step } = props;
   const { numberKey, nameKey } = step.part;
   const words = step.texts.bottomSheet;
-  const titles = words as unknown as Record<string, string>;
   const textOf = (entry: Entry, key: keyof Entry) => String(entry[key] ?? '');
 
   return (
@@ -37,9 +38,9 @@ export function PanelPartStep<Entry extends object, Data extends Place>(props: P
       sheetTitle={(_, isNew) => (isNew ? words.titleAdd : words.titleEdit)}
       fields={(sheet) => (
         <>
-          <LabelledInput title={titles[numberKey]} value={textOf(sheet.entry, numberKey)} editable={false} />
+          <LabelledInput title={titles.number} value={textOf(sheet.entry, numberKey)} editable={false} />
           <LabelledInput
-            title={titles[nameKey]}
+            title={titles.name}
             placeholder={words.enter}
             value={textOf(sheet.entry, nameKey)}
             editable={isNamed?.(sheet.entry) ?? true}

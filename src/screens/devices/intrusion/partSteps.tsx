@@ -56,6 +56,7 @@ function PartitionsStep(step: DeviceStepProps<Data, AnyPartitionTexts>) {
       name="partitions"
       part={intrusionParts.partitions}
       word={texts.partition}
+      titles={{ number: words.partitionNo, name: words.partitionName }}
       add={texts.addPartition}
       deletion={words.partition && deletionOf(words.partition)}
       more={({ entry, change, areas }) => (
@@ -93,6 +94,7 @@ function ZonesStep(step: DeviceStepProps<Data, ZoneTexts>) {
       name="zones"
       part={intrusionParts.zones}
       word={texts.zone}
+      titles={{ number: words.zoneNo, name: words.zoneName }}
       add={texts.addZone}
       isNamed={({ zoneType }) => zoneType !== 'UNUSED'}
       more={({ entry, change, areas }) => (
@@ -128,27 +130,37 @@ function ZonesStep(step: DeviceStepProps<Data, ZoneTexts>) {
   );
 }
 
-const ExitsStep = (step: DeviceStepProps<Data, EditTexts['ScreenDeviceIntrusionEditExits']>) => (
-  <PanelPartStep
-    {...step}
-    progress={60}
-    name="exits"
-    part={intrusionParts.exits}
-    word={step.texts.exit}
-    add={step.texts.addExit}
-  />
-);
+function ExitsStep(step: DeviceStepProps<Data, EditTexts['ScreenDeviceIntrusionEditExits']>) {
+  const { texts } = step;
+  const words = texts.bottomSheet;
+  return (
+    <PanelPartStep
+      {...step}
+      progress={60}
+      name="exits"
+      part={intrusionParts.exits}
+      word={texts.exit}
+      titles={{ number: words.exitNo, name: words.exitName }}
+      add={texts.addExit}
+    />
+  );
+}
 
-const UsersStep = (step: DeviceStepProps<Data, EditTexts['ScreenDeviceIntrusionEditUsers']>) => (
-  <PanelPartStep
-    {...step}
-    progress={70}
-    name="users"
-    part={intrusionParts.users}
-    word={step.texts.user}
-    add={step.texts.addUser}
-  />
-);
+function UsersStep(step: DeviceStepProps<Data, EditTexts['ScreenDeviceIntrusionEditUsers']>) {
+  const { texts } = step;
+  const words = texts.bottomSheet;
+  return (
+    <PanelPartStep
+      {...step}
+      progress={70}
+      name="users"
+      part={intrusionParts.users}
+      word={texts.user}
+      titles={{ number: words.userNo, name: words.userName }}
+      add={texts.addUser}
+    />
+  );
+}
 
 export const ScreenDeviceIntrusionPartitions = deviceStep(PartitionsStep, {
   texts: (table) => addForm(table).ScreenDeviceIntrusionPartitions,

@@ -13,7 +13,7 @@ import {
 } from './summarySteps';
 
 export const NVRFormScreens = {
-  // Two names lead to the first step.
+  // Another name of the first step, by which nothing in the application opens it.
   ScreenDeviceIntrusionDeviceInfoPartTwo: () => ScreenDeviceNVRFormDeviceInfo,
   ScreenDeviceNVRFormDeviceInfo: () => ScreenDeviceNVRFormDeviceInfo,
   ScreenDeviceNVRFormChannelInfo: () => ScreenDeviceNVRFormChannelInfo,

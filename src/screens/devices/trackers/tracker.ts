@@ -1,4 +1,5 @@
 import type { FieldRow } from '@/components/details/FieldRows';
+import type { MobileTrackingDeviceConfig } from '@/core/backend/records';
 import type { MobileTrackingVehicle } from '@/core/backend/tracking';
 import { payloadsOf, type DeviceData, type DevicePackageSection } from '@/core/devices/payloads';
 import { upperCase } from '@/texts/texts';
@@ -14,10 +15,12 @@ export type TrackerData = DeviceData & {
 export const vehicleTitle = ({ alias = '', driverInfo }: MobileTrackingVehicle) =>
   driverInfo ? `${alias} - ${upperCase(driverInfo, 'tr')}` : alias;
 
-const { createPayload: payloadOf } = payloadsOf(({ vehicleInfo, deviceUser }: TrackerData) => ({
-  module_serial: String(vehicleInfo.mobile ?? ''),
-  driver: deviceUser,
-}));
+const { createPayload: payloadOf } = payloadsOf(
+  ({ vehicleInfo, deviceUser }: TrackerData): MobileTrackingDeviceConfig => ({
+    module_serial: String(vehicleInfo.mobile ?? ''),
+    driver: deviceUser,
+  }),
+);
 
 export const createPayload = (data: TrackerData & { packages: DevicePackageSection[] }) =>
   payloadOf({
