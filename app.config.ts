@@ -1,10 +1,11 @@
-import type { ConfigPlugin } from 'expo/config-plugins';
+import type { ConfigPlugin, Mod } from 'expo/config-plugins';
 import {
   CodeGenerator,
   withAndroidManifest,
   withAppBuildGradle,
   withAppDelegate,
   withMainActivity,
+  withMainApplication,
   withProjectBuildGradle,
 } from 'expo/config-plugins';
 import type { ExpoConfig } from 'expo/config';
@@ -46,11 +47,11 @@ const withStorageForOldCameras: ConfigPlugin = (config) =>
     return mod;
   });
 
-type GradleLines = { tag: string; anchor: RegExp; offset: number; newSrc: string };
+type Lines = { tag: string; anchor: RegExp; offset: number; newSrc: string };
 
 /** In a project that was generated before, the lines take the place of its own. */
 const withLines =
-  (withFile: typeof withAppBuildGradle, lines: GradleLines): ConfigPlugin =>
+  <File extends { contents: string }>(withFile: ConfigPlugin<Mod<File>>, lines: Lines): ConfigPlugin =>
   (config) =>
     withFile(config, (mod) => {
       const src = mod.modResults.contents;
@@ -80,6 +81,34 @@ const withSignature = withLines(withAppBuildGradle, {
     }
     android.buildTypes.release.signingConfig = android.signingConfigs.release
 }`,
+});
+
+const beforeReactNative = { anchor: /^ *loadReactNative\(this\)/, offset: 0 };
+
+/**
+ * When a connection breaks off, the phone's network layer sends a request to create something once more, and the
+ * application would take half a reply for a whole one. None is read in parts, and web sockets don't come through here.
+ * Only a phone build compiles these lines.
+ */
+const withWholeReplies = withLines(withMainApplication, {
+  tag: 'whole-replies',
+  ...beforeReactNative,
+  newSrc: `    com.facebook.react.modules.network.OkHttpClientProvider.run {
+      setOkHttpClientFactory {
+        // Kept for less time than servers keep them, so that none is dead already.
+        val kept = okhttp3.ConnectionPool(5, 4, java.util.concurrent.TimeUnit.SECONDS)
+        createClientBuilder().connectionPool(kept).addNetworkInterceptor { chain ->
+          val request = chain.request()
+          try {
+            chain.proceed(request).also { it.body?.source()?.request(Long.MAX_VALUE) }
+          } catch (broken: java.io.IOException) {
+            // After a ProtocolException nothing is sent again.
+            val creates = request.method == "POST" && !request.url.encodedPath.endsWith("/queries")
+            throw if (creates) java.net.ProtocolException(broken.toString()) else broken
+          }
+        }.build()
+      }
+    }`,
 });
 
 /** Follows the version: a phone takes no build with a lower number than it has. */
@@ -135,6 +164,7 @@ const config: ExpoConfig = {
     withStorageForOldCameras as never,
     withOneAndroid as never,
     withSignature as never,
+    withWholeReplies as never,
   ],
   experiments: { reactCompiler: true },
 };
