@@ -85,6 +85,15 @@ const withSignature = withLines(withAppBuildGradle, {
 
 const beforeReactNative = { anchor: /^ *loadReactNative\(this\)/, offset: 0 };
 
+/** The phone's lower bar takes its colour from the system's mode before the application sets its own. */
+const withDarkStart = withLines(withMainApplication, {
+  tag: 'dark-start',
+  ...beforeReactNative,
+  newSrc: `    androidx.appcompat.app.AppCompatDelegate.setDefaultNightMode(
+      androidx.appcompat.app.AppCompatDelegate.MODE_NIGHT_YES
+    )`,
+});
+
 /**
  * When a connection breaks off, the phone's network layer sends a request to create something once more, and the
  * application would take half a reply for a whole one. None is read in parts, and web sockets don't come through here.
@@ -164,6 +173,7 @@ const config: ExpoConfig = {
     withStorageForOldCameras as never,
     withOneAndroid as never,
     withSignature as never,
+    withDarkStart as never,
     withWholeReplies as never,
   ],
   experiments: { reactCompiler: true },
