@@ -13,12 +13,14 @@ export type InlinePageProps = {
   label: string;
   /** What the page says through `window.ReactNativeWebView.postMessage`. */
   onMessage: (text: string) => void;
+  /** The phone has ended the page to have its memory: it stays empty. */
+  onEnd: () => void;
 };
 
 const isSafe = (url: string) => url.startsWith('https://');
 
 /** A page that is given as text, with a way for messages in both directions. */
-export function InlinePage({ ref, html, baseUrl, label, onMessage }: InlinePageProps) {
+export function InlinePage({ ref, html, baseUrl, label, onMessage, onEnd }: InlinePageProps) {
   return (
     <WebView
       ref={ref as Ref<WebView>}
@@ -32,6 +34,8 @@ export function InlinePage({ ref, html, baseUrl, label, onMessage }: InlinePageP
         if (isSafe(targetUrl)) Linking.openURL(targetUrl).catch(() => {});
       }}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
+      onRenderProcessGone={onEnd}
+      onContentProcessDidTerminate={onEnd}
       style={{ flex: 1, backgroundColor: 'transparent' }}
     />
   );

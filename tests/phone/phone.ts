@@ -87,6 +87,10 @@ function phoneAt(server: string, pauses: number[]) {
     async tellFromPage(label: Label, text: string) {
       native.emit(await see(label, isWebView), 'topMessage', { data: text });
     },
+    /** The phone needs the memory of the page in a web view. */
+    async endPage(label: Label) {
+      native.emit(await see(label, isWebView), 'topRenderProcessGone', { didCrash: false });
+    },
     toldPages: native.messages,
     shownElsewhere: native.shown,
     /** The phone's own back button. */

@@ -48,7 +48,8 @@ export function ScreenChatbotChat({ route }: ScreenProps) {
     <SafeAreaView style={styles.page}>
       <KeyboardAvoidingView style={styles.page}>
         <Loaded load={chat}>
-          {token && <ChatPage ref={page} onMessage={receive} token={token} />}
+          {/* When the phone ends the page, its token may have expired as well. */}
+          {token && <ChatPage ref={page} onMessage={receive} onEnd={chat.reload} token={token} />}
           {chat.state === 'ready' && speech.available && <Microphone params={route.params} tell={tell} />}
         </Loaded>
       </KeyboardAvoidingView>
@@ -56,8 +57,10 @@ export function ScreenChatbotChat({ route }: ScreenProps) {
   );
 }
 
+type ChatPageProps = Pick<InlinePageProps, 'ref' | 'onMessage' | 'onEnd'> & { token: string };
+
 /** Made once: with another text it would load anew, and the conversation would be gone. */
-function ChatPage({ token, ...props }: Pick<InlinePageProps, 'ref' | 'onMessage'> & { token: string }) {
+function ChatPage({ token, ...props }: ChatPageProps) {
   const label = useTexts((texts) => texts.routes.ScreenChatbotChat);
   const [html] = useState(() => chatPage(token));
   return <InlinePage {...props} html={html} baseUrl={CHATBOT_BASE_URL} label={label} />;
