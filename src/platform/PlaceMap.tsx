@@ -1,4 +1,6 @@
-import { Platform } from 'react-native';
+import { useIsFocused } from '@react-navigation/native';
+import { useRef } from 'react';
+import { Platform, View } from 'react-native';
 import MapView, { Marker, PROVIDER_GOOGLE } from 'react-native-maps';
 import { darkMapStyle } from './darkMapStyle';
 import type { Position } from './position';
@@ -24,8 +26,15 @@ export function PlaceMap(props: PlaceMapProps) {
   const { centre, span = usualSpan, marker, markerLabel, onMarkerPress, onPress, onReady } = props;
   const { latitude, longitude } = centre;
   const region = { latitude, longitude, latitudeDelta: span, longitudeDelta: span };
+  const map = useRef<MapView>(null);
+  const finger = useRef({ x: 0, y: 0 });
+  const tell = (ground: Position) => onPress?.({ latitude: ground.latitude, longitude: ground.longitude });
+
+  // Each time a map comes back into sight the library makes a new one inside it, and keeps the old ones in memory.
+  if (!useIsFocused()) return <View style={{ flex: 1 }} />;
   return (
     <MapView
+      ref={map}
       style={{ flex: 1 }}
       provider={PROVIDER_GOOGLE}
       userInterfaceStyle="dark"
@@ -35,9 +44,14 @@ export function PlaceMap(props: PlaceMapProps) {
       toolbarEnabled={false}
       // The names of shops and squares would keep presses for themselves.
       poiClickEnabled={false}
+      moveOnMarkerPress={false}
+      onTouchStart={({ nativeEvent: { locationX: x, locationY: y } }) => {
+        finger.current = { x, y };
+      }}
       onPress={({ nativeEvent: { action, coordinate } }) => {
-        if (action !== 'marker-press')
-          onPress?.({ latitude: coordinate.latitude, longitude: coordinate.longitude });
+        if (action !== 'marker-press') tell(coordinate);
+        // The place of a pressed marker is its own, not that of the ground beneath its pin.
+        else if (onPress) map.current?.coordinateForPoint(finger.current).then(tell, () => {});
       }}
       onMapReady={onReady}
     >

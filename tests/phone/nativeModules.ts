@@ -15,6 +15,12 @@ const picker = {
   }),
 };
 
+/** What a map shows at a point of the screen. */
+export const groundAt = ({ x, y }: { x: number; y: number }) => ({
+  latitude: 41 - y / 1000,
+  longitude: 29 + x / 1000,
+});
+
 const pixels = { width: 1080, height: 2340, scale: 3, fontScale: 1, densityDpi: 480 };
 
 /** The modules that this phone has. Whoever needs another one is told its name, as on a phone that lacks it. */
@@ -38,6 +44,10 @@ export const nativeModules: Record<string, unknown> = {
   },
   RNCDatePicker: picker,
   RNCTimePicker: picker,
+  RNMapsAirModule: silent(
+    {},
+    { getCoordinateForPoint: async (_map: number, point: { x: number; y: number }) => groundAt(point) },
+  ),
   AppState: silent({ initialAppState: 'active' }),
   NativeAnimatedModule: silent(
     {},
@@ -59,7 +69,6 @@ export const nativeModules: Record<string, unknown> = {
       'RNCMaterialTimePicker',
       'RNCWebViewModule',
       'RNGestureHandlerModule',
-      'RNMapsAirModule',
       'SoundManager',
       'StatusBarManager',
     ].map((name) => [name, silent()]),

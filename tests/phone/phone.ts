@@ -1,5 +1,6 @@
 import { expect, password, test as base } from '../app';
 import { startNative } from './native';
+import { groundAt } from './nativeModules';
 import type { Node } from './nativeViews';
 
 type Label = string | RegExp;
@@ -16,6 +17,9 @@ const covered = ({ props, handle }: Node) =>
 
 const visible = (nodes: Node[]): Node[] =>
   nodes.flatMap((node) => (covered(node) ? [] : [node, ...visible(node.children)]));
+
+/** Also what lies behind other screens. */
+const everything = (nodes: Node[]): Node[] => nodes.flatMap((node) => [node, ...everything(node.children)]);
 
 const textOf = ({ name, props, children }: Node): string =>
   name === 'RCTRawText' ? props.text : children.map(textOf).join('');
@@ -57,26 +61,39 @@ function phoneAt(server: string, pauses: number[]) {
   const see = (label: Label, fits?: (node: Node) => boolean) =>
     until(() => find(label, fits), `"${label}" isn't there`);
 
-  async function press(label: Label) {
-    const node = await see(label);
-    const touch = { identifier: 1, target: node.tag, pageX: 5, pageY: 5, locationX: 5, locationY: 5 };
+  async function touch(node: Node, x = 5, y = 5) {
+    const finger = { identifier: 1, target: node.tag, pageX: x, pageY: y, locationX: x, locationY: y };
     const send = (type: string, touches: object[]) =>
       native.emit(node, type, {
-        ...touch,
+        ...finger,
         timestamp: performance.now(),
         touches,
         targetTouches: touches,
-        changedTouches: [touch],
+        changedTouches: [finger],
       });
-    send('topTouchStart', [touch]);
+    send('topTouchStart', [finger]);
     await pause(30);
     send('topTouchEnd', []);
     await pause(200);
   }
 
+  const press = async (label: Label) => touch(await see(label));
+
+  const maps = () => everything(native.tree()).filter(({ name }) => name === 'RNMapsMapView');
+
   return {
     see,
     press,
+    maps,
+    /** What a map reports of a press: the ground's place, or that of a marker whose pin was hit. */
+    async pressMap(x: number, y: number, pin?: 'pin') {
+      const map = await until(() => maps()[0], 'There is no map');
+      await touch(map, x, y);
+      if (!pin) return native.emit(map, 'topPress', { coordinate: groundAt({ x, y }) });
+      const marker = await until(() => maps()[0].children[0], 'The map has no marker');
+      const { coordinate } = marker.props;
+      native.emit(marker, 'topPress', { action: 'marker-press', coordinate });
+    },
     gone: (label: Label) => until(() => !find(label), `"${label}" is still there`),
     async type(label: Label, text: string) {
       const node = await see(label, isField);

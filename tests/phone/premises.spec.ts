@@ -7,6 +7,13 @@ test('a premise with its devices and documents, and the way to a new one', async
   await phone.press('Nazlı Çelebioğlu');
   await phone.press('Mekanlar');
   await phone.press('YENI MEKAN EKLE');
+  await phone.pressMap(100, 300);
+  await phone.pressMap(100, 250, 'pin');
+  await expect.poll(() => sandbox.requests('/v1/geocode/40.75/29.1')).toHaveLength(1);
+  await phone.press('DEVAM ET');
+  await phone.see('Adres Adı');
+  expect(phone.maps(), 'Maps that nobody sees fill the memory').toEqual([]);
+  await phone.back();
   await phone.see('DEVAM ET');
   await phone.back();
 
