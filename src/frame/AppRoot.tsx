@@ -13,7 +13,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { log } from '@/core/reporting/log';
 import { showSplash } from '@/core/splash';
 import { followBackButton } from '@/platform/back';
-import { frameWidth } from '@/platform/frame';
+import { acrossFrame } from '@/platform/frame';
 import { onForegroundMessage } from '@/platform/push';
 import { windowMetrics } from '@/platform/windowMetrics';
 import { deviceLanguage, setLanguage } from '@/texts/texts';
@@ -86,5 +86,5 @@ function BetweenBars({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', backgroundColor: '#1B1F23' },
   between: { flex: 1 },
-  frame: { width: frameWidth, flex: 1, overflow: 'hidden', backgroundColor: ColorTheme.background },
+  frame: { ...acrossFrame, flex: 1, overflow: 'hidden', backgroundColor: ColorTheme.background },
 });

@@ -1,12 +1,26 @@
 import { Dimensions, useWindowDimensions } from 'react-native';
+import { phoneWidth, widestPhone } from './phoneShape';
 
-const { width, height } = Dimensions.get('window');
+type Size = { width: number; height: number };
 
-/** The area that the application is drawn in: the phone's whole window, as it is at start. All sizes come from it. */
-export const frame = { width, height };
+/** A phone's whole window, or a phone-shaped part of a tablet's or an opened foldable's. */
+export function frameIn({ width, height }: Size): Size {
+  if (width <= widestPhone) return { width, height };
+  // Tablets are turned while the application runs, and it keeps the sizes that it started with.
+  const shorter = Math.min(width, height);
+  return { width: phoneWidth(shorter), height: shorter };
+}
 
-/** Another display size or a fold changes the window, and the application still fills it. */
-export const frameWidth = '100%';
+const window = Dimensions.get('window');
+
+/** The area that the application is drawn in, as it is at start. All sizes come from it. */
+export const frame = frameIn(window);
+
+/** Another display size changes a phone's window, and the application still fills it, but not when a phone is unfolded. */
+export const acrossFrame = {
+  width: '100%',
+  maxWidth: window.width <= widestPhone ? widestPhone : frame.width,
+} as const;
 
 /** How high the window is now. */
 export const useWindowHeight = () => useWindowDimensions().height;

@@ -1,17 +1,12 @@
 import { useSyncExternalStore } from 'react';
+import { phoneWidth, widestPhone } from './phoneShape';
 
-const phone = { width: 393, height: 852 };
+const { innerWidth: width, innerHeight: height } = window;
 
 /** The area that the application is drawn in: a phone-shaped part in the middle of a wide browser window. */
-function phoneFrame(window: { innerWidth: number; innerHeight: number }) {
-  const { innerWidth: width, innerHeight: height } = window;
-  const widest = Math.round((height * phone.width) / phone.height);
-  return width > phone.width * 1.25 ? { width: Math.max(widest, 320), height } : { width, height };
-}
+export const frame = { width: width > widestPhone ? phoneWidth(height) : width, height };
 
-export const frame = phoneFrame(window);
-
-export const frameWidth = frame.width;
+export const acrossFrame = { width: frame.width };
 
 function onResize(tell: () => void) {
   window.addEventListener('resize', tell);

@@ -5,7 +5,7 @@ import { StyleSheet, Text } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
 import { onBackPress } from '@/platform/back';
-import { frameWidth } from '@/platform/frame';
+import { acrossFrame } from '@/platform/frame';
 
 type Props = {
   modalVisible: boolean;
@@ -65,7 +65,7 @@ const styles = StyleSheet.create({
   backdrop: {
     flex: 1,
     alignSelf: 'center',
-    width: frameWidth,
+    ...acrossFrame,
     justifyContent: 'center',
     backgroundColor: colors.backgroundColor,
   },

@@ -148,12 +148,13 @@ const designValues = [
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
-  // A low window has less room than the design: the buttons then stand at its end.
+  // A low window has less room than the design: the buttons then stand at its end. A tablet held upright has far more.
   buttons: {
     position: 'absolute',
     top: 0,
     left: 0,
     right: 0,
+    minHeight: '80%',
     maxHeight: '100%',
     flexDirection: 'row',
     alignItems: 'flex-end',

@@ -1,0 +1,8 @@
+const phone = { width: 393, height: 852 };
+
+/** A window wider than this is no phone's. */
+export const widestPhone = phone.width * 1.25;
+
+/** How wide a phone of that height is. */
+export const phoneWidth = (height: number) =>
+  Math.max(Math.round((height * phone.width) / phone.height), 320);
