@@ -29,8 +29,11 @@ const font = (fontWeight: '400' | '500' | '600' | '700') => ({ fontFamily: 'Syst
 const theme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: ColorTheme.background },
-  // The navigation's own fonts differ from those of every other text in the browser.
-  fonts: { regular: font('400'), medium: font('500'), bold: font('600'), heavy: font('700') },
+  // In the browser the navigation's own fonts differ from those of every other text. Android has their weights under no
+  // other names.
+  ...(Platform.OS === 'web' && {
+    fonts: { regular: font('400'), medium: font('500'), bold: font('600'), heavy: font('700') },
+  }),
 };
 
 export function AppRoot() {

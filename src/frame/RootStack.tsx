@@ -1,7 +1,7 @@
 import { createStackNavigator, Header, type StackNavigationOptions } from '@react-navigation/stack';
 import { BackButton } from '@/components/kit/BackButton';
 import { InsideBars } from '@/components/kit/InsideBars';
-import { View } from '@/components/kit/kit';
+import { StyleSheet, View } from '@/components/kit/kit';
 import { ScreenBoundary } from '@/components/loading/ScreenBoundary';
 import { ColorTheme } from '@/components/theme/theme';
 import { hasHeader, routeNames, type RouteName } from '@/core/navigation/routes';
@@ -21,12 +21,17 @@ const screenOptions: StackNavigationOptions = {
       <ScreensFirstMoment route={header.route} />
     </View>
   ),
+  // Only the navigation's own texts would follow the system's text size, and be cut.
+  headerTitleAllowFontScaling: false,
   headerTintColor: ColorTheme.navigationHeaderShadowTintColor,
   headerStyle: {
     height: isIos ? 100 : 60,
     backgroundColor: ColorTheme.background,
     shadowColor: ColorTheme.navigationHeaderShadowColor,
     borderBottomColor: ColorTheme.navigationHeaderShadowColor,
+    // Android draws a shadow in place of the line, which nobody sees on a dark page.
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    elevation: 0,
   },
   headerLeft: () => <BackButton icon="left" />,
   headerRight: () => <View />,

@@ -89,6 +89,8 @@ export function TabNavigators() {
       })}
       screenOptions={{
         headerShown: false,
+        // Nothing else follows the system's text size, and these would be cut.
+        tabBarAllowFontScaling: false,
         tabBarActiveTintColor: ColorTheme.tabBarButtonActive,
         tabBarStyle: {
           ...barSize,

@@ -103,8 +103,14 @@ type TextInputProps = NativeTextInputProps & { ref?: Ref<NativeTextInput> };
 
 export function TextInput(props: TextInputProps) {
   const drawInSheet = useContext(DrawFieldInSheet);
-  // Android has a padding of its own, which takes nearly half of a field's height.
-  const field = { allowFontScaling: false, ...props, style: [styles.field, props.style] };
+  const field = {
+    allowFontScaling: false,
+    // Android's own can hardly be seen: fields are white on some pages and dark on others.
+    cursorColor: StyleSheet.flatten(props.style)?.color,
+    ...props,
+    // Android has a padding of its own, which takes nearly half of a field's height.
+    style: [styles.field, props.style],
+  };
   return drawInSheet ? drawInSheet(field) : <NativeTextInput {...field} />;
 }
 
