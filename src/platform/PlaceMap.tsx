@@ -27,7 +27,7 @@ export function PlaceMap(props: PlaceMapProps) {
   const { latitude, longitude } = centre;
   const region = { latitude, longitude, latitudeDelta: span, longitudeDelta: span };
   const map = useRef<MapView>(null);
-  const finger = useRef({ x: 0, y: 0 });
+  const finger = useRef<{ x: number; y: number }>(null);
   const tell = (ground: Position) => onPress?.({ latitude: ground.latitude, longitude: ground.longitude });
 
   // Each time a map comes back into sight the library makes a new one inside it, and keeps the old ones in memory.
@@ -51,7 +51,8 @@ export function PlaceMap(props: PlaceMapProps) {
       onPress={({ nativeEvent: { action, coordinate } }) => {
         if (action !== 'marker-press') tell(coordinate);
         // The place of a pressed marker is its own, not that of the ground beneath its pin.
-        else if (onPress) map.current?.coordinateForPoint(finger.current).then(tell, () => {});
+        else if (onPress && finger.current)
+          map.current?.coordinateForPoint(finger.current).then(tell, () => {});
       }}
       onMapReady={onReady}
     >

@@ -1,6 +1,6 @@
 const phone = { width: 393, height: 852 };
 
-/** A window wider than this is no phone's. */
+/** What is drawn for a phone looks lost in a wider place. */
 export const widestPhone = phone.width * 1.25;
 
 /** How wide a phone of that height is. */
