@@ -21,7 +21,8 @@ export function splitPhone(text = ''): Phone {
 
 /** What a field for a number from home holds when `text` was typed or pasted over the number before. */
 export function typedAtHome(text: string, before: string) {
-  const typed = withoutMarks(text).replace(/^\+90|^(00)?90(?=0?\d{10}$)/, '');
+  // Ten digits may begin with 90 by themselves. With one more it can only be the code.
+  const typed = withoutMarks(text).replace(/^\+90|^0*90(?=\d{9})/, '');
   // Who deletes the first digit types another one, and needs a 0 behind it.
   if (text.length < before.length) return typed;
   const number = typed.replace(/^0/, '');
