@@ -2,7 +2,7 @@ import { expect, password, test } from './app';
 
 test('signs in, and is signed in again after a reload', async ({ page, sandbox }) => {
   await page.goto('/');
-  await page.getByPlaceholder('E-Posta Adresiniz').fill(' Deniz@cinarli.example ');
+  await page.getByPlaceholder('E-Posta Adresiniz').fill(' DENİZ@cinarli.example ');
   await page.getByPlaceholder('Parolanız').fill(password);
   await page.getByRole('button', { name: 'GİRİŞ YAP' }).click();
   await expect(page.getByRole('tab', { name: 'Ana Sayfa' })).toBeVisible();

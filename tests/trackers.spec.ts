@@ -26,7 +26,7 @@ test('a vehicle of the provider’s account becomes a device, also without a dri
   await address.fill('kimse@posta.example');
   await press(page, 'DEVAM');
   await dismiss('Bir hata meydana geldi', 'KAPAT');
-  await address.fill('Nazli.Celebioglu@posta.example');
+  await address.fill('NAZLİ.Celebioglu@posta.example');
 
   const vehicles = { path: '*/get_mobiles' };
   const refusal = { success: false, message: { tr: 'Sağlayıcı kapalı', en: 'The provider is closed' } };

@@ -1,6 +1,7 @@
 import { _getAccountDetails, _getToken, _postFcmToken } from '@/core/backend/auth';
 import { connect } from '@/core/backend/query';
 import { recordOf, statefulResponses } from '@/core/backend/results';
+import { lowerCaseEmail } from '@/core/email';
 import { resetTo } from '@/core/navigation/navigationRef';
 import { log } from '@/core/reporting/log';
 import { ErrorReporter } from '@/core/reporting/reporter';
@@ -32,7 +33,7 @@ export async function signIn(
   credentials: { email: string; password: string },
   registerPush: (user: SessionUser) => Promise<unknown>,
 ): Promise<Failure | undefined> {
-  const token = await _getToken({ ...credentials, email: credentials.email.toLowerCase() });
+  const token = await _getToken({ ...credentials, email: lowerCaseEmail(credentials.email) });
   if (token.status === 'failed') {
     const wrong = /credentials_not|Record not found/.test(token.error.message);
     return wrong ? statefulResponses.INVALID : statefulResponses.FAILED;

@@ -4,6 +4,7 @@ import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/Alert
 import { useSheet } from '@/components/sheets/useSheet';
 import { _postEmailToChangePassword } from '@/core/backend/auth';
 import { statefulResponses } from '@/core/backend/results';
+import { lowerCaseEmail } from '@/core/email';
 import { useSend } from '@/core/navigation/useSend';
 import { useTexts } from '@/texts/texts';
 import { PasswordMail } from './PasswordMail';
@@ -31,7 +32,7 @@ export function ScreenChangePassword() {
 
   const send = useSend(async () => {
     Keyboard.dismiss();
-    const address = email.trim().toLowerCase();
+    const address = lowerCaseEmail(email.trim());
     if (!emailPattern.test(address)) return;
     const result = await _postEmailToChangePassword(address);
     outcome.show(result === statefulResponses.SUCCEED ? sent : notSent);

@@ -18,6 +18,7 @@ import {
   type MobileTrackingVehicle,
 } from '@/core/backend/tracking';
 import { deviceCatalog } from '@/core/devices/catalogue';
+import { lowerCaseEmail } from '@/core/email';
 import { useSend } from '@/core/navigation/useSend';
 import { trackerForm, type TrackerTexts } from './texts';
 import { vehicleTitle } from './tracker';
@@ -80,7 +81,7 @@ function AccountStep({
           autoCapitalize="none"
           autoCorrect={false}
           value={typed}
-          onChangeText={(text) => setTyped(text.toLowerCase())}
+          onChangeText={(text) => setTyped(lowerCaseEmail(text))}
         />
         <Text text={texts.descriptionBottom} style={styles.hint} />
       </FormStep>
