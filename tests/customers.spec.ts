@@ -105,9 +105,10 @@ test.describe('the customer list', () => {
 });
 
 const newCustomer = {
-  Adı: 'Ayşe Nur',
-  Soyadı: 'Demirci',
-  'Hesap Adı': 'Nehir Otel',
+  // As phones' keyboards leave what they complete.
+  Adı: 'Ayşe Nur ',
+  Soyadı: 'Demirci ',
+  'Hesap Adı': 'Nehir Otel ',
   'Telefon Numarası': '05321234567',
 };
 

@@ -24,6 +24,7 @@ test('the details show the billing address, of which any part may be missing', (
 test.each([
   ['Ayşe Nur Demirci', 'Ayşe Nur', 'Demirci'],
   ['Demirci', '', 'Demirci'],
+  ['Ayşe  Demirci ', 'Ayşe', 'Demirci'],
   [undefined, '', ''],
 ])('the owner %s is called %s and %s', (name, firstName, lastName) => {
   const form = formatCustomerInfo({ ...customer, owner: { name } }, billing, 'Türkiye');

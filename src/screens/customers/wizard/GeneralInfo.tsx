@@ -8,7 +8,7 @@ import { WarningModal } from '@/components/sheets/WarningModal';
 import { WizardFields } from '@/components/wizard/WizardFields';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import type { CustomerInfo } from './data';
-import { formFault, type FormRow, type FormTexts } from './form';
+import { formFault, withoutOuterBlanks, type FormRow, type FormTexts } from './form';
 
 type Props<Info> = {
   texts: FormTexts;
@@ -38,13 +38,14 @@ export function GeneralInfo<Info extends CustomerInfo>({
   const change = (changes: object) => setTyped((before) => ({ ...before, ...changes }));
 
   const check = () => {
-    const fault = formFault(rows, form);
+    const filled = withoutOuterBlanks(form);
+    const fault = formFault(rows, filled);
     if (fault) {
       setWarning(texts.warningModal[fault]);
       setWarned(true);
       return;
     }
-    const { emailAgain, ...info } = form;
+    const { emailAgain, ...info } = filled;
     onContinue(info as unknown as Info);
   };
 

@@ -10,7 +10,7 @@ import type { CustomerEditInfo } from './data';
 /** The form of a customer. Its owner's last name is what stands behind the last blank. */
 export function formatCustomerInfo(customer: Customer, billing: Address, country: string): CustomerEditInfo {
   const { owner = {} } = customer;
-  const name = owner.name ?? '';
+  const name = (owner.name ?? '').trim();
   const lastBlank = name.lastIndexOf(' ');
   const text = (value?: string | null) => value ?? '';
 
@@ -19,7 +19,7 @@ export function formatCustomerInfo(customer: Customer, billing: Address, country
     title: text(customer.title),
     currency: text(customer.currency),
     accountType: text(customer.type),
-    firstName: name.slice(0, Math.max(lastBlank, 0)),
+    firstName: name.slice(0, Math.max(lastBlank, 0)).trim(),
     lastName: name.slice(lastBlank + 1),
     email: text(owner.email),
     ...splitPhone(text(owner.phoneNumber)),

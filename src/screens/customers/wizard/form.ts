@@ -30,6 +30,12 @@ export const owner = [
   { field: 'title', caption: 'accountName' },
 ] as const satisfies FormRow<CustomerInfo>[];
 
+/** Phones' keyboards put a blank behind a suggestion. */
+export const withoutOuterBlanks = <Form extends object>(form: Form) =>
+  Object.fromEntries(
+    Object.entries(form).map(([field, value]) => [field, typeof value === 'string' ? value.trim() : value]),
+  ) as Form;
+
 type Form = Pick<CustomerInfo, 'email' | 'phoneCode' | 'phoneNumber'> & { emailAgain: string };
 
 /** The first thing that is wrong with a filled-in form, by the name of its warning. */
