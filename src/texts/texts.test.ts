@@ -10,6 +10,7 @@ import {
   textFor,
   upperCase,
   useTexts,
+  withCapitals,
 } from '@/texts/texts';
 import { tr } from '@/texts/tr/table';
 
@@ -100,4 +101,8 @@ test('values without a text show nothing', () => {
 test('capitals follow the language of the text', () => {
   expect(upperCase('Add New Device', 'en')).toBe('ADD NEW DEVICE');
   expect(upperCase('Yeni Cihaz Ekle', 'tr')).toBe('YENİ CİHAZ EKLE');
+  expect(withCapitals("izmir ofisi-ılıca / 3a blok, 5'inci KAT")).toBe(
+    "İzmir Ofisi-Ilıca / 3a Blok, 5'inci KAT",
+  );
+  expect(withCapitals('installation date', 'en')).toBe('Installation Date');
 });

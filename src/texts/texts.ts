@@ -48,3 +48,12 @@ export const fillIn = (text: string, value?: string | number | null) =>
 
 /** The capital of "i" is "İ" in Turkish and "I" in English, so capitals follow the language of the text. */
 export const upperCase = (text: string, language = deviceLanguage) => text.toLocaleUpperCase(language);
+
+/**
+ * Every word with a capital. What people have named has Turkish ones, whatever the page is written in. `textTransform`
+ * would make an I of every i.
+ */
+export const withCapitals = (text?: string | null, language: Language = 'tr') =>
+  (text ?? '').replace(/[\p{L}\p{N}_][\p{L}\p{M}\p{N}_'’]*/gu, ([first, ...rest]) =>
+    [upperCase(first, language), ...rest].join(''),
+  );

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
+import { deviceLanguage, withCapitals } from '@/texts/texts';
 
 export type FieldRow = { label: string; value?: string | number | null };
 
@@ -12,7 +13,10 @@ export function FieldRows({ rows, labels = 'with capitals' }: Props) {
   return rows.map(({ label, value }, index) => (
     <View key={index} style={styles.row}>
       <View style={sizes.fieldSize}>
-        <Text text={label} style={[styles.label, styles[labels], sizes.titleSize]} />
+        <Text
+          text={labels === 'with capitals' ? withCapitals(label, deviceLanguage) : label}
+          style={[styles.label, sizes.titleSize]}
+        />
         <Text text={String(value ?? '') || ' '} style={[styles.value, sizes.textSize]} />
       </View>
     </View>
@@ -33,7 +37,5 @@ const colors = ColorTheme.ScreenCustomerDetails.customerDetailCard;
 const styles = StyleSheet.create({
   row: { borderBottomWidth: 1, borderBottomColor: colors.line },
   label: { fontWeight: '400', color: colors.title },
-  'with capitals': { textTransform: 'capitalize' },
-  'as written': {},
   value: { fontWeight: '600', color: colors.text },
 });

@@ -4,7 +4,10 @@ import type { Signal } from '@/core/backend/signals';
 import { toFiveMinuteParts } from '@/core/dates';
 import { useSizes } from '@/core/sizes/sizes';
 import { premiseSignals } from '@/texts/sections';
-import { useTexts } from '@/texts/texts';
+import { useTexts, withCapitals } from '@/texts/texts';
+
+/** Devices describe what happened in Turkish or in English, and only the letters tell in which. */
+const languageIn = (description?: string | null) => (/[çğıöşüİ]/i.test(description ?? '') ? 'tr' : 'en');
 
 const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' / ');
 
@@ -15,26 +18,26 @@ export function SignalEventCard({ signal }: { signal: Signal }) {
   const { description, isRestore, customer, premise, device, updatedAt } = signal;
   const { date, time } = toFiveMinuteParts(updatedAt);
 
-  const label = [styles.words, styles.text, sizes.labelSize];
+  const label = [styles.text, sizes.labelSize];
   const text = [styles.text, sizes.textSize];
-  const value = [styles.words, styles.value, ...text];
+  const value = [styles.value, ...text];
 
   return (
     <View style={[styles.card, sizes.cardSize]}>
       <View style={[styles.head, sizes.headSize]}>
-        <Text text={description} numberOfLines={1} style={value} />
+        <Text text={withCapitals(description, languageIn(description))} numberOfLines={1} style={value} />
         <Text text={isRestore ? 'Düzeldi' : 'Olay'} style={text} />
       </View>
       <View style={[styles.lines, sizes.linesSize]}>
         <View style={styles.line}>
           <Text text={texts.customer} style={label} />
-          <Text text={customer?.name} numberOfLines={1} style={value} />
+          <Text text={withCapitals(customer?.name)} numberOfLines={1} style={value} />
           <Text text={`${date} ${time}`} style={text} />
         </View>
         <View style={styles.line}>
           <Text text={texts.place} style={label} />
           <Text
-            text={joined(premise?.name, premise?.address?.district, premise?.address?.city)}
+            text={withCapitals(joined(premise?.name, premise?.address?.district, premise?.address?.city))}
             numberOfLines={1}
             style={value}
           />
@@ -64,7 +67,6 @@ const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10, backgroundColor: palette.box },
   lines: { gap: 4 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  words: { textTransform: 'capitalize' },
   text: { color: palette.white },
   value: { flex: 1 },
 });

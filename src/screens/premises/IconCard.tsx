@@ -3,6 +3,7 @@ import type { StyleProp, TextStyle } from 'react-native';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { palette } from '@/components/theme/palette';
 import { useSizes, type SizeStyle } from '@/core/sizes/sizes';
+import { withCapitals } from '@/texts/texts';
 
 type Props = {
   size: SizeStyle;
@@ -23,7 +24,11 @@ export function IconCard({ size, icon, title, text, textStyle, note, noteStyle }
     <View style={[styles.card, { minHeight: size.height }]}>
       {icon}
       <View style={styles.texts}>
-        <Text text={title} numberOfLines={1} style={[styles.text, styles.title, sizes.titleSize]} />
+        <Text
+          text={withCapitals(title)}
+          numberOfLines={1}
+          style={[styles.text, styles.title, sizes.titleSize]}
+        />
         <Text text={text} numberOfLines={1} style={[styles.text, sizes.textSize, textStyle]} />
         <View style={styles.bottom}>
           <Text text={note} numberOfLines={2} style={[styles.text, sizes.textSize, noteStyle]} />
@@ -49,6 +54,6 @@ const styles = StyleSheet.create({
   },
   texts: { flex: 1 },
   text: { color: palette.white },
-  title: { fontWeight: '600', textTransform: 'capitalize' },
+  title: { fontWeight: '600' },
   bottom: { flexGrow: 1, justifyContent: 'flex-end' },
 });

@@ -2,6 +2,7 @@ import { StyleSheet } from '@/components/kit/kit';
 import type { Premise } from '@/core/backend/records';
 import { SvgIconPremiseDeskLight, SvgIconPremiseHomeLight } from '@/core/icons/icons';
 import { round, useSizes } from '@/core/sizes/sizes';
+import { withCapitals } from '@/texts/texts';
 import { formatDistrictCity, formatPremiseAddress } from './address';
 import { IconCard } from './IconCard';
 
@@ -13,8 +14,7 @@ export function PremiseCard({ premise }: { premise: Premise }) {
       size={sizes.cardSize}
       icon={<Icon {...round(sizes.iconSize)} />}
       title={premise.name}
-      text={formatDistrictCity(premise.address)}
-      textStyle={styles.district}
+      text={withCapitals(formatDistrictCity(premise.address))}
       note={formatPremiseAddress(premise.address)}
       noteStyle={styles.address}
     />
@@ -26,4 +26,4 @@ const designValues = [
   { variableName: 'iconSize', values: { modelWidth: 30 } },
 ] as const;
 
-const styles = StyleSheet.create({ district: { textTransform: 'capitalize' }, address: { opacity: 0.5 } });
+const styles = StyleSheet.create({ address: { opacity: 0.5 } });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from '@/components/kit/kit';
 import type { Device } from '@/core/backend/records';
 import { SvgIconDeviceGreenCircle, SvgIconDeviceRedCircle } from '@/core/icons/icons';
 import { round, useSizes } from '@/core/sizes/sizes';
+import { withCapitals } from '@/texts/texts';
 import { IconCard } from './IconCard';
 
 const shorten = (text: string, length: number) =>
@@ -22,8 +23,7 @@ export function PremiseDeviceCard({ device }: { device: Device }) {
         }
         title={shorten(device.name ?? '', 27)}
         text={`ID: ${shorten(device.id, 28)}`}
-        note={device.premise?.name}
-        noteStyle={styles.premise}
+        note={withCapitals(device.premise?.name)}
       />
       <View style={styles.status}>
         <Status />
@@ -44,6 +44,5 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: 'rgba(255, 255, 255, 0.2)',
   },
-  premise: { textTransform: 'capitalize' },
   status: { position: 'absolute', top: -4, left: -4 },
 });
