@@ -1,15 +1,15 @@
 // What stands in square brackets is for the operator to fill in, and its lawyers should read the whole before a release.
 const company = {
-  name: '[ŞİRKET ÜNVANI]',
-  registryNumber: '[TİCARET SİCİL NUMARASI]',
-  address: '[POSTA ADRESİ]',
-  telephone: '[TELEFON]',
-  fax: '[FAKS]',
-  email: '[E-POSTA ADRESİ]',
+  Ünvan: '[ŞİRKET ÜNVANI]',
+  'Ticaret Sicil No': '[TİCARET SİCİL NUMARASI]',
+  Adres: '[POSTA ADRESİ]',
+  Telefon: '[TELEFON]',
+  Faks: '[FAKS]',
+  'E-posta': '[E-POSTA ADRESİ]',
 };
 
 const paragraphs = [
-  `${company.name} (bundan sonra Şirket olarak anılacaktır), 6698 sayılı Kişisel Verilerin Korunması Kanunu (bundan sonra Kanun olarak anılacaktır) uyarınca veri sorumlusudur. Bu metin, Kanunun 10. maddesindeki aydınlatma yükümlülüğünü yerine getirmek üzere, bayi adaylarımızı ve bayilerimizi kişisel verilerinin işlenmesi hakkında bilgilendirmek için hazırlanmıştır. Bayi adayının veya bayinin tüzel kişi olması halinde bu metin onun ortakları, yetkilileri ve çalışanları için de geçerlidir.`,
+  `${company.Ünvan} (bundan sonra Şirket olarak anılacaktır), 6698 sayılı Kişisel Verilerin Korunması Kanunu (bundan sonra Kanun olarak anılacaktır) uyarınca veri sorumlusudur. Bu metin, Kanunun 10. maddesindeki aydınlatma yükümlülüğünü yerine getirmek üzere, bayi adaylarımızı ve bayilerimizi kişisel verilerinin işlenmesi hakkında bilgilendirmek için hazırlanmıştır. Bayi adayının veya bayinin tüzel kişi olması halinde bu metin onun ortakları, yetkilileri ve çalışanları için de geçerlidir.`,
 
   '1. Kişisel Verilerin Toplanma Yöntemi ve Hukuki Sebepleri',
   'Kişisel verileriniz; bayilik başvuru formları, bayilik sözleşmesi ve ekleri, yüz yüze görüşmeler, telefon, e-posta, internet sitemiz ve bu mobil uygulama aracılığıyla, tamamen veya kısmen otomatik yollarla ya da bir veri kayıt sisteminin parçası olmak kaydıyla otomatik olmayan yollarla, sözlü, yazılı veya elektronik ortamda toplanır.',
@@ -52,15 +52,14 @@ const paragraphs = [
   'Başkası adına yapılan başvurularda bu konuda özel yetki içeren bir vekaletname sunulması gerekir. Şirket, verilerinizi yetkisiz kişilere açıklamamak için başvuru sahibinin kimliğini doğrulamaya yönelik ek bilgi isteyebilir. Bu metinde yapılan değişiklikler uygulamada yayımlandığı tarihte geçerli olur.',
 ];
 
-/** The notice is Turkish for everybody, like the law it explains. Only the labels of the company's data follow the reader. */
-export const privacyNotice = (labels: Record<keyof typeof company, string>) =>
-  [
-    ...paragraphs,
-    (Object.keys(company) as (keyof typeof company)[])
-      .map((key) => `${labels[key]}: ${company[key]}`)
-      .join('\n    '),
-  ]
-    .map((paragraph) => `    ${paragraph}`)
-    .join('\n\n');
+/** Turkish for everybody, like the law it explains. */
+export const privacyNotice = [
+  ...paragraphs,
+  Object.entries(company)
+    .map(([label, value]) => `${label}: ${value}`)
+    .join('\n    '),
+]
+  .map((paragraph) => `    ${paragraph}`)
+  .join('\n\n');
 
 export const privacyNoticeHeading = 'BAYİ ADAYLARI VE BAYİLER İÇİN KİŞİSEL VERİ AYDINLATMA METNİ';

@@ -61,12 +61,5 @@ export const ScreenAccountSettings: typeof turkish.ScreenAccountSettings = {
 export const ScreenIlluminationText: typeof turkish.ScreenIlluminationText = {
   title: 'KVKK Dealer Disclosure Text',
   subTitle: privacyNoticeHeading,
-  description: privacyNotice({
-    name: 'Company Name',
-    registryNumber: 'Trade Registry No',
-    address: 'Address',
-    telephone: 'Telephone',
-    fax: 'Fax',
-    email: 'E-mail',
-  }),
+  description: privacyNotice,
 };

@@ -59,12 +59,5 @@ export const ScreenAccountSettings = { changePassword: 'Şifre Değiştir' };
 export const ScreenIlluminationText = {
   title: 'KVKK Bayi Aydınlatma Metni',
   subTitle: privacyNoticeHeading,
-  description: privacyNotice({
-    name: 'Ünvan',
-    registryNumber: 'Ticaret Sicil No',
-    address: 'Adres',
-    telephone: 'Telefon',
-    fax: 'Faks',
-    email: 'E-posta',
-  }),
+  description: privacyNotice,
 };
