@@ -1,5 +1,5 @@
 import { useContext } from 'react';
-import { StyleSheet, Text, View } from '@/components/kit/kit';
+import { StyleSheet, View } from '@/components/kit/kit';
 import { SvgIconTrFlag } from '@/core/icons/icons';
 import { useSizes } from '@/core/sizes/sizes';
 import { keepCaret } from '@/platform/caret';
@@ -39,9 +39,12 @@ export function PhoneField(props: Props) {
         fieldSize={styles.codeField}
         style={{ minWidth: sizes.phoneCodeSize.width }}
       >
-        <View style={[styles.code, sizes.codeSize]}>
-          {atHome ? <SvgIconTrFlag /> : <Text text={value.phoneCode} style={{ color: look.text }} />}
-        </View>
+        {/* Any other code is drawn like every choice. */}
+        {atHome ? (
+          <View style={[styles.code, sizes.codeSize]}>
+            <SvgIconTrFlag />
+          </View>
+        ) : undefined}
       </LabelledDropdown>
       <LabelledInput
         title={texts.phoneNumber}
