@@ -36,6 +36,8 @@ export function SignInInput(input: Omit<ComponentProps<typeof Input>, 'inputStyl
       inputStyle={[styles.input, sizes.inputBoxSizes]}
       textStyle={[styles.inputText, sizes.inputTextSize]}
       autoCapitalize="none"
+      // A password that is shown is an ordinary text for the keyboard, which would learn it.
+      autoCorrect={false}
       {...input}
     />
   );
