@@ -3,6 +3,7 @@ import { test } from './phone';
 test('a customer with its tabs, and the way to a new one', async ({ phone }) => {
   await phone.signIn();
   await phone.press('Müşteriler');
+  await phone.type(/^Aramak/, 'fidan');
   await phone.press('Ömer Fidanlı');
   await phone.press('Abonelikler');
   await phone.see('Paket Ücreti');

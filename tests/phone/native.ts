@@ -45,9 +45,9 @@ export function startNative(server: string, pauses: number[]) {
   const later = (work: Work, delay?: number, ...values: unknown[]) =>
     Number(setTimeout(() => run(() => work(...values)), delay));
   const onFrame = (work: Work) => later(() => work(performance.now()), 16);
-  const { manager, emit, messages, treeOf } = nativeViews(run);
   const tell = (event: string, message?: object) =>
     run(() => callable.RCTDeviceEventEmitter().emit(event, message));
+  const { manager, emit, keyboard, messages, treeOf } = nativeViews(run, tell);
   const modules: Record<string, unknown> = {
     ...nativeModules,
     BleManager: bluetooth(server, run),
@@ -114,6 +114,8 @@ export function startNative(server: string, pauses: number[]) {
   return {
     errors,
     emit,
+    /** Slides up to that height. */
+    keyboard,
     /** What other applications were asked to show. */
     shown: phone.expo.shown as string[],
     /** What the application has told the pages in its web views. */

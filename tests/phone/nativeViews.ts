@@ -12,8 +12,10 @@ export type Node = {
 
 type Give = (...edges: number[]) => void;
 
+type Tell = (event: string, message?: object) => void;
+
 /** Keeps the tree of views that React builds, and tells React what happens to them. */
-export function nativeViews(run: (task: () => void) => void) {
+export function nativeViews(run: (task: () => void) => void, tell: Tell) {
   const measured = new Set<number>();
   const trees: Record<number, Node[]> = {};
   const messages: string[] = [];
@@ -21,6 +23,11 @@ export function nativeViews(run: (task: () => void) => void) {
 
   const emit = ({ handle }: Node, type: string, payload: object) =>
     run(() => handleEvent(handle, type, payload));
+
+  const keyboard = (height: number) =>
+    tell(height ? 'keyboardDidShow' : 'keyboardDidHide', {
+      endCoordinates: { screenX: 0, screenY: phoneScreen.height - height, width: phoneScreen.width, height },
+    });
 
   /** Every view is as large as the screen, and a map is ready at once. */
   const measure = (nodes: Node[]) => {
@@ -60,8 +67,14 @@ export function nativeViews(run: (task: () => void) => void) {
     measure: (_node: Node, give: Give) => give(0, 0, phoneScreen.width, 100, 0, 0),
     measureInWindow: (_node: Node, give: Give) => give(0, 0, phoneScreen.width, 100),
     setIsJSResponder: () => {},
-    dispatchCommand: (_node: Node, name: string, [text]: string[]) =>
-      void (name === 'postMessage' && messages.push(text)),
+    dispatchCommand: (node: Node, name: string, [text]: string[]) => {
+      if (name === 'postMessage') messages.push(text);
+      if (name === 'blur')
+        setImmediate(() => {
+          emit(node, 'topBlur', { target: node.tag });
+          keyboard(0);
+        });
+    },
     sendAccessibilityEvent: () => {},
     unstable_DefaultEventPriority: 32,
     unstable_DiscreteEventPriority: 2,
@@ -70,5 +83,5 @@ export function nativeViews(run: (task: () => void) => void) {
     unstable_getCurrentEventPriority: () => 32,
   };
 
-  return { manager, emit, messages, treeOf: (root: number) => trees[root] ?? [] };
+  return { manager, emit, keyboard, messages, treeOf: (root: number) => trees[root] ?? [] };
 }

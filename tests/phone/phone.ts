@@ -97,6 +97,8 @@ function phoneAt(server: string, pauses: number[]) {
     gone: (label: Label) => until(() => !find(label), `"${label}" is still there`),
     async type(label: Label, text: string) {
       const node = await see(label, isField);
+      native.emit(node, 'topFocus', { target: node.tag });
+      native.keyboard(300);
       native.emit(node, 'topChange', { text, eventCount: 1, target: node.tag });
       await pause(30);
     },
@@ -110,6 +112,11 @@ function phoneAt(server: string, pauses: number[]) {
     },
     toldPages: native.messages,
     shownElsewhere: native.shown,
+    /** The back button does no more than that while the keyboard is there: the field keeps its focus. */
+    async hideKeyboard() {
+      native.keyboard(0);
+      await pause(30);
+    },
     /** The phone's own back button. */
     async back() {
       native.tell('hardwareBackPress');

@@ -1,11 +1,16 @@
 import { test } from './phone';
 
-test('a signal, and the signals since a day', async ({ phone }) => {
+test('a signal, and the signals that are searched for', async ({ phone }) => {
   await phone.signIn();
   await phone.press('Sinyaller');
   await phone.press('Panelin şebeke elektriği kesildi');
   await phone.see('Sinyal Detayı');
   await phone.back();
+
+  await phone.type(/^Aramak/, 'diskin');
+  await phone.hideKeyboard();
+  await phone.gone('Panelin şebeke elektriği kesildi');
+  await phone.see('Diskin biri yanıt vermiyor');
 
   await phone.press('Filtrele');
   await phone.press('Başlangıç Tarihi');

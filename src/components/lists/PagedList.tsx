@@ -27,6 +27,8 @@ export function PagedList<Row extends { id: string }>({
           data={list.rows}
           keyExtractor={(row, index) => `${row.id} ${index}`}
           renderItem={({ item, index }) => renderRow(item, index)}
+          // Below a search field the first press would otherwise only put the keyboard away.
+          keyboardShouldPersistTaps="handled"
           onEndReached={list.next}
           // Phones round sizes, so the very end may never be reached.
           onEndReachedThreshold={0.01}

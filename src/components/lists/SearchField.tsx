@@ -1,5 +1,5 @@
-import type { ComponentProps } from 'react';
-import { Input, StyleSheet, View } from '@/components/kit/kit';
+import { useEffect, useRef, type ComponentProps } from 'react';
+import { Input, Keyboard, StyleSheet, View } from '@/components/kit/kit';
 import { palette } from '@/components/theme/palette';
 import { SvgIconSearchLight } from '@/core/icons/icons';
 import { useSizes } from '@/core/sizes/sizes';
@@ -7,9 +7,18 @@ import { useSizes } from '@/core/sizes/sizes';
 /** The search above a list. */
 export function SearchField(input: Omit<ComponentProps<typeof Input>, 'inputStyle' | 'textStyle'>) {
   const sizes = useSizes(designValues);
+  const field = useRef<{ blur: () => void } | null>(null);
+
+  // The phone's back button only puts the keyboard away. The field would keep its focus, and go on waiting for the text.
+  useEffect(() => {
+    const hidden = Keyboard.addListener('keyboardDidHide', () => field.current?.blur());
+    return () => hidden.remove();
+  }, []);
+
   return (
     <View style={[styles.box, sizes.searchBoxSize]}>
       <Input
+        ref={(input) => void (field.current = input)}
         accessibilityLabel={input.placeholder}
         inputStyle={styles.input}
         textStyle={sizes.searchTextSize}
