@@ -13,7 +13,7 @@ const sent = async (sandbox: Sandbox, method: string, path: string) =>
 
 async function fillInMember(page: Page) {
   await press(page, 'YENİ PERSONEL OLUŞTUR');
-  await page.getByLabel('Adı Soyadı').fill('Nehir Soğukpınarlı');
+  await page.getByLabel('Adı Soyadı').fill('Nehir Soğukpınarlı ');
   await page.getByLabel('Email Adresi').fill('nehir@cinarli.example');
   await page.getByLabel('Telefon Numarası').fill('532123456');
   await choose(page, 'Zaman Bölgesi', 'Europe/Istanbul');

@@ -57,7 +57,7 @@ export const languages = (stored?: string) =>
 
 /** The first thing that is wrong with a filled-in form, by the name of its warning. Roles are not asked for. */
 export function staffFault({ roles: _roles, ...form }: StaffInfo, isNew: boolean) {
-  if (Object.values(form).some((value) => !value)) return 'fillAllFields';
+  if (Object.values(form).some((value) => !value.trim())) return 'fillAllFields';
   const fault = phoneFault(form);
   if (fault) return fault;
   // The address of a member can't be corrected any more.
@@ -66,7 +66,7 @@ export function staffFault({ roles: _roles, ...form }: StaffInfo, isNew: boolean
 }
 
 export const staffCreateBody = (form: StaffInfo): StaffCreateBody => ({
-  name: form.name,
+  name: form.name.trim(),
   email: form.email.trim(),
   phoneNumber: joinPhone(form),
   timezone: form.timezone,
@@ -76,7 +76,7 @@ export const staffCreateBody = (form: StaffInfo): StaffCreateBody => ({
 });
 
 export const staffEditBody = (form: StaffInfo, { status }: StaffUser): StaffEditBody => ({
-  name: form.name,
+  name: form.name.trim(),
   phoneNumber: joinPhone(form),
   timezone: form.timezone,
   language: form.language,
