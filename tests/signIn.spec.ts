@@ -107,6 +107,29 @@ test.describe('an expired session', () => {
     await expect(page.getByRole('button', { name: 'GİRİŞ YAP' })).toBeVisible();
   });
 
+  test('goes on in another tab of the browser, and ends for both', async ({ openApp, page, sandbox }) => {
+    await openApp();
+    const other = await page.context().newPage();
+    await other.goto('/');
+    await expect(other.getByRole('tab', { name: 'Müşteriler' })).toBeVisible();
+    const renewals = () => sandbox.requests('/users/refresh-token');
+
+    await sandbox.expireTokens();
+    await page.getByRole('tab', { name: 'Müşteriler' }).click();
+    await expect(page.getByText('Nazlı Çelebioğlu')).toBeVisible();
+    // What the first tab has left expires as well.
+    await sandbox.expireTokens();
+    await other.getByRole('tab', { name: 'Müşteriler' }).click();
+    await expect(other.getByText('Nazlı Çelebioğlu')).toBeVisible();
+    expect(await renewals()).toHaveLength(2);
+
+    await page.getByRole('tab', { name: 'Ana Sayfa' }).click();
+    await page.getByRole('button', { name: 'Merhaba,' }).click();
+    await page.getByRole('button', { name: 'Çıkış' }).click();
+    await expect(page.getByRole('button', { name: 'GİRİŞ YAP' })).toBeVisible();
+    expect(await page.evaluate(() => localStorage.getItem('user'))).toBeNull();
+  });
+
   for (const reply of [{ status: 500 }, { none: true }]) {
     test(`can be tried again when the renewal got ${JSON.stringify(reply)}`, async ({
       openApp,

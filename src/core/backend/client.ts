@@ -66,6 +66,7 @@ export class ApiClient {
       const expired =
         error instanceof RefusedRequest && error.status === 401 && request.path !== sessionPaths.login;
       if (!expired || !user.token) throw error;
+      await SessionStore.takeOverToken();
       // Another request may have renewed the token, or the user signed out, while this one was on its way.
       const stillCurrent = SessionStore.getUser().token === user.token;
       if (request.path === sessionPaths.renewal) {
@@ -76,7 +77,8 @@ export class ApiClient {
       const renewed = SessionStore.getUser();
       // Whoever has signed in since must not carry out what was asked for before.
       if (!renewed.token || renewed.id !== user.id) throw error;
-      return this.send(request, renewed);
+      // What another tab has left may have expired as well.
+      return stillCurrent ? this.send(request, renewed) : this.request(request);
     }
   }
 
@@ -141,9 +143,10 @@ async function renew() {
   const result = await askForToken();
   removeToast();
   const token = result.status === 'succeed' && result.data?.token;
-  // A late renewal must not reach the record of somebody who has signed in since.
-  if (!token || SessionStore.getUser().token !== expired) return false;
-  return SessionStore.updateToken(token);
+  const { token: current } = SessionStore.getUser();
+  // A late renewal must not reach the record of somebody who has signed in since, and another tab may have been first.
+  if (current !== expired) return !!current;
+  return !!token && SessionStore.updateToken(token);
 }
 
 export const apiClients = new Map([

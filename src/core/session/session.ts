@@ -75,6 +75,14 @@ class Session {
     });
   }
 
+  /** Another tab of the browser may have renewed the token of the same account: the older one is worth nothing then. */
+  takeOverToken() {
+    return this.inTurn(async () => {
+      const { id, token } = await this.stored();
+      if (token && id && id === this.user.id) this.user = { ...this.user, token };
+    });
+  }
+
   /** All tabs of a browser share the store: another one may have put a newer session there than this one's. */
   private async stored(): Promise<SessionUser> {
     try {

@@ -6,6 +6,7 @@ import { SessionStore } from './session';
 
 /** The session on this phone ends whether or not the backend confirms it. */
 export async function signOut() {
+  await SessionStore.takeOverToken();
   await briefly(_revokeToken());
   ErrorReporter.sendMessage('User logged out', { tagInfo: 'logout', context: { name: '', value: '' } });
 
