@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { cards, choose, loseReply, openTickets, press } from './steps';
+import { cards, choose, loseReply, openCustomer, openTickets, press, showTab } from './steps';
 
 test('another customer empties what was chosen below, and late replies for the first stay away', async ({
   page,
@@ -28,12 +28,16 @@ test('another customer empties what was chosen below, and late replies for the f
   expect(await sandbox.requests('/v1/tickets')).toEqual([]);
 });
 
-test('a package check without an answer blames no package, and a lost ticket leads to the list', async ({
+test('a package check without an answer blames no package, and a lost ticket is found in every list', async ({
   page,
   openApp,
   sandbox,
 }) => {
   await openApp();
+  await openCustomer(page, 'Nazlı Çelebioğlu');
+  await showTab(page, 'Servisler');
+  await expect(cards(page).first()).toBeVisible();
+  const tickets = await cards(page).locator('visible=true').count();
   await openTickets(page);
   await press(page, 'Ekle');
   await choose(page, 'Servis Tipi', 'Keşif Talebi');
@@ -49,4 +53,6 @@ test('a package check without an answer blames no package, and a lost ticket lea
   await press(page, 'OLUŞTUR');
   await press(page, 'LİSTEYE GİT');
   await expect(cards(page).first()).toContainText('Yakamoz Pastanesi MerkezYeni Talep');
+  await showTab(page, 'Müşteriler');
+  await expect(cards(page).locator('visible=true')).toHaveCount(tickets + 1);
 });

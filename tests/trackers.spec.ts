@@ -33,6 +33,7 @@ test('a vehicle of the provider’s account becomes a device, also without a dri
   await sandbox.replyWith({ request: vehicles, reply: { body: refusal }, times: 1 });
   await press(page, 'DEVAM');
   await dismiss('Sağlayıcı kapalı', 'TAMAM');
+  await expect(page.getByText('İşlem Yapılamadı.')).toBeVisible();
   const none = { success: true, data: { result: [] } };
   await sandbox.replyWith({ request: vehicles, reply: { body: none }, times: 1 });
   await press(page, 'TEKRAR DENE');

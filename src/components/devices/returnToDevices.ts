@@ -1,8 +1,4 @@
 import { returnTo } from '@/core/navigation/ways';
 
-/**
- * Back to the devices of the premise, which are loaded anew. They say what was `saved`: a sheet of the step before would
- * close with it.
- */
-export const returnToDevices = (saved?: string) =>
-  returnTo('ScreenPremiseDevices', { neededRefresh: true, saved });
+/** Back to the devices of the premise. They say what was `saved`: a sheet of the step before would close with it. */
+export const returnToDevices = (saved?: string) => returnTo('ScreenPremiseDevices', { saved });

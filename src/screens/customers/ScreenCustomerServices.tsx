@@ -4,10 +4,12 @@ import { ServiceCard } from '@/components/tickets/ServiceCard';
 import { rows } from '@/core/backend/results';
 import { _getServices } from '@/core/backend/tickets';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
+import { useReturn } from '@/core/navigation/useReturn';
 
 export function ScreenCustomerServices({ route }: ScreenProps<DetailParams>) {
   const customerId = route.params.topComponentData.payload.id;
   const tickets = useLoad(() => rows(_getServices({ customerId })));
+  useReturn(tickets.reload);
 
   return (
     <ListTab

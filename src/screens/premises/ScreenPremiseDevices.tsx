@@ -14,6 +14,7 @@ import type { Device, Premise } from '@/core/backend/records';
 import { reasonOf, rows } from '@/core/backend/results';
 import { deviceDetailsStackFor } from '@/core/devices/deviceTypes';
 import type { DetailParams, ScreenProps, TopComponentData } from '@/core/navigation/screen';
+import { useReturn } from '@/core/navigation/useReturn';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { DeviceStore } from '@/core/stores';
@@ -24,9 +25,7 @@ import { listRow } from './listRow';
 import { PremiseDeviceCard } from './PremiseDeviceCard';
 
 type Params = DetailParams<Premise> & {
-  /** Set by whoever returns here after the premise's devices have changed. */
-  neededRefresh?: boolean;
-  /** What they have saved, to be said here. */
+  /** What somebody has saved who returns here, to be said here. */
   saved?: string;
 };
 
@@ -34,7 +33,7 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
   const texts = useTexts(premiseDevices);
   const sizes = useSizes(listRow);
   const allowed = PermissionStore.getPermissions('customerScreens');
-  const { topComponentData, neededRefresh, saved } = route.params;
+  const { topComponentData, saved } = route.params;
   const { id, customer } = topComponentData.payload;
   const customerId = customer?.id ?? topComponentData.payload.customerId ?? '';
 
@@ -43,14 +42,14 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
   const { show } = useSheet(AlertBottomSheet);
 
   const { reload } = devices;
+  useReturn(reload);
   const closeText = texts.SuccessfullyDeleteBottomSheetTexts.cancelButtonText;
   useEffect(() => {
-    if (!neededRefresh) return;
+    if (!saved) return;
     // Taken back at once, or the next return would change nothing and pass unseen.
-    navigation.setParams({ neededRefresh: false, saved: undefined });
-    reload();
-    if (saved) show({ description: saved, cancelButtonText: closeText });
-  }, [neededRefresh, navigation, reload, saved, show, closeText]);
+    navigation.setParams({ saved: undefined });
+    show({ description: saved, cancelButtonText: closeText });
+  }, [navigation, saved, show, closeText]);
 
   const hasRoom = usePackageGate(texts.addNewDeviceErrorTexts);
   const adding = useAction(async () => {

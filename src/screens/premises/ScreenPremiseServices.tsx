@@ -7,11 +7,13 @@ import { rows } from '@/core/backend/results';
 import { _getPremiseServices, type TicketRecord, type TicketStatus } from '@/core/backend/tickets';
 import { toFiveMinuteParts } from '@/core/dates';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
+import { useReturn } from '@/core/navigation/useReturn';
 import { getTextSection, textFor } from '@/texts/texts';
 
 export function ScreenPremiseServices({ route }: ScreenProps<DetailParams<Premise>>) {
   const { id: premiseId } = route.params.topComponentData.payload;
   const tickets = useLoad(() => rows(_getPremiseServices({ premiseId })));
+  useReturn(tickets.reload);
 
   return (
     <ListTab

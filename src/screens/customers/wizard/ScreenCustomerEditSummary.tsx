@@ -54,7 +54,13 @@ export function ScreenCustomerEditSummary({ route }: ScreenProps<StepParams<Cust
     <SummaryStep
       texts={texts}
       packages={packages}
-      send={() => _editCustomer({ payload: customerEditPayload(customerInfo), customerId: customerInfo.id })}
+      send={async () => {
+        const payload = customerEditPayload(customerInfo);
+        const result = await _editCustomer({ payload, customerId: customerInfo.id });
+        // The list may show what isn't so any more.
+        if (result.status === 'failed' && result.unanswered) refreshCallback();
+        return result;
+      }}
       onSent={() => {
         refreshCallback();
         returnTo('ScreenCustomers');

@@ -20,6 +20,7 @@ import {
 import { deviceCatalog } from '@/core/devices/catalogue';
 import { lowerCaseEmail } from '@/core/email';
 import { useSend } from '@/core/navigation/useSend';
+import { useTexts } from '@/texts/texts';
 import { trackerForm, type TrackerTexts } from './texts';
 import { vehicleTitle } from './tracker';
 
@@ -100,6 +101,7 @@ function VehicleStep({
   goOn,
 }: DeviceStepProps<Account, TrackerTexts['ScreenDeviceMobileTrackingSelectVehicle']>) {
   const failure = useFailureSheet();
+  const failureText = useTexts((table) => table.loadFailure.text);
   const warn = useFieldsWarning(texts.fillAllFieldsWarning);
   const [vehicleInfo, setVehicle] = useState<MobileTrackingVehicle>();
   const vehicles = useLoad(async (wanted) => {
@@ -123,7 +125,10 @@ function VehicleStep({
       {loading && <Loading />}
       {nothing ? (
         <View style={styles.middle}>
-          {vehicles.state === 'ready' && <Text text={texts.tryAgainDescription} style={styles.hint} />}
+          <Text
+            text={vehicles.state === 'failed' ? failureText : texts.tryAgainDescription}
+            style={styles.hint}
+          />
         </View>
       ) : (
         <FlatList
