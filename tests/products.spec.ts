@@ -119,6 +119,23 @@ for (const { kind, pack, price, before, after, informs, sent } of kinds) {
   });
 }
 
+test('what was bought before the backend failed is found in the list, not bought again', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openSubscriptions(page);
+  await startWith(page, 'Senaryo');
+  await takePackage(page, 'Senaryo Yıllık');
+  await loseReply(page, '**/v1/customerDigitalProductPackage', 'Fatura kesilemedi');
+  await press(page, 'ONAYLA');
+  await expect(sheet(page)).toContainText(/Fatura kesilemedi\s+Sunucudan onay alınamadı/);
+  await press(page, 'LİSTEYE GİT');
+  await expect(page.getByText('Senaryo Yıllık', { exact: true }).locator('visible=true')).toHaveCount(1);
+  expect(await purchases(sandbox)).toHaveLength(1);
+});
+
 test('only the devices that a bought package missed are tried again', async ({ openApp, page, sandbox }) => {
   await openApp();
   await openSubscriptions(page);

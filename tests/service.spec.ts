@@ -186,6 +186,32 @@ test('a step that was carried out counts, though its reply is lost', async ({ pa
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('of a message without a reply only what the conversation lacks stays in the field', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  await openPlannedTicket(page);
+  await showTab(page, 'Mesaj');
+  const field = page.getByPlaceholder('Mesajınızı');
+  await field.fill('Geliyoruz');
+  await loseReply(page, '**/message');
+  await press(page, 'Gönder');
+  await expect(page.getByText('İşlem yapılmış olabilir')).toBeVisible();
+  await press(page, 'TAMAM');
+  await expect(field).toHaveValue('');
+  await expect(page.getByText('Geliyoruz', { exact: true })).toHaveCount(1);
+
+  await field.fill('Geliyoruz');
+  await sandbox.replyWith({ request: { path: '*/message' }, reply: { none: true }, times: 1 });
+  await press(page, 'Gönder');
+  await expect(page.getByText('İşlem yapılmış olabilir')).toBeVisible();
+  await press(page, 'TAMAM');
+  await expect(field).toHaveValue('Geliyoruz');
+});
+
 test('a ticket that was read before its latest change comes too late', async ({ page, openApp, sandbox }) => {
   await openApp();
   await openTickets(page);

@@ -160,7 +160,9 @@ const mishaps: Record<Mishap['act'], (page: Page) => Promise<void>> = {
     await loseReply(page, creation);
     await press(page, 'ONAYLA');
     await expect(page.getByText('listeyi kontrol ediniz')).toBeVisible();
-    await expect(page.getByRole('button', { name: 'TEKRAR DENE' })).toBeHidden();
+    // It looks for the panel before it adds another one.
+    await press(page, 'TEKRAR DENE');
+    await expect(page.getByText('Cihaz Eklendi')).toBeVisible();
   },
   twice: async (page) => {
     await page.getByRole('button', { name: 'ONAYLA' }).dblclick();

@@ -27,9 +27,16 @@ export async function choose(page: Page, field: string, choice: string) {
   await expect(offered).toBeHidden();
 }
 
-/** The backend carries out the next request to that address, but its reply never arrives. */
-export const loseReply = (page: Page, url: string) =>
-  page.route(url, (route) => route.fetch().then(() => route.abort()), { times: 1 });
+/** The backend carries out the next request to that address, but its reply never arrives, or tells of this fault. */
+export const loseReply = (page: Page, url: string, fault?: string) =>
+  page.route(
+    url,
+    async (route) => {
+      await route.fetch();
+      await (fault ? route.fulfill({ status: 500, json: { message: { tr: fault } } }) : route.abort());
+    },
+    { times: 1 },
+  );
 
 /** Saves what the open sheet edits. */
 export async function save(page: Page) {

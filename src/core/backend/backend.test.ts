@@ -79,7 +79,22 @@ describe('what a request comes to', () => {
     await jest.advanceTimersByTimeAsync(timeouts.usual);
     const [removal, creation] = await Promise.all(requests);
     expect(removal).toEqual({ status: 'failed', error: { message: 'Error', code: 404 }, unanswered: true });
-    expect(creation).toMatchObject({ mayExist: true, error: { message: expect.stringContaining('server') } });
+    expect(creation).toEqual({ ...removal, mayExist: true });
+  });
+
+  test.each([
+    [500, true],
+    [502, true],
+    [409, undefined],
+  ])('after a refusal with %i what is new may be there: %s', async (code, mayExist) => {
+    answer.mockImplementation(async () => body({ message }, code));
+    const result = await _addCustomerWithSubscription({ payload: {} });
+    expect(result).toEqual({
+      status: 'failed',
+      error: { message: 'Olmaz', code },
+      unanswered: !!mayExist,
+      mayExist,
+    });
   });
 
   test('what was refused because of an old token was not carried out, when the renewal is lost', async () => {

@@ -1,6 +1,6 @@
 import { ErrorLogger } from '@/core/reporting/log';
 import { SessionStore } from '@/core/session/session';
-import { deviceLanguage, getTextSection, languageOf } from '@/texts/texts';
+import { languageOf } from '@/texts/texts';
 import { RefusedRequest, tessaron } from './client';
 import type { Reply } from './exchange';
 
@@ -19,7 +19,7 @@ export type ServiceFailure = {
   error: { message: string; code: number };
   /** The backend has neither agreed nor refused: no reply came, or it failed itself. */
   unanswered?: boolean;
-  /** Only the reply is missing: what was to be made may be there, and must not be made once more unseen. */
+  /** Unanswered, and sent: what was to be made may be there, and must not be made once more unseen. */
   mayExist?: boolean;
   /** The body of a refusal that came as a success: some tell by it what to do next. */
   response?: ResponseEnvelope;
@@ -69,18 +69,22 @@ export async function call<Data>(send: Send, options: Options = {}): Promise<Ser
   const { accept = notRefused, label } = options;
   try {
     const reply = await send();
-    if (!reply) return lost(options);
+    if (!reply) {
+      if (label) ErrorLogger(label, new Error('No reply'));
+      return failure(reply, options);
+    }
     if (!accept(reply.data)) return { ...failure(reply, options), response: reply.data };
     const body: ResponseEnvelope<Data> | undefined = reply.data;
     return { status: 'succeed', data: body?.data === undefined ? ({} as Data) : body.data, response: body };
   } catch (error) {
     if (label) ErrorLogger(label, error);
-    if (!(error instanceof RefusedRequest)) return failure(undefined, options);
-    return onTheWay.includes(error.status) ? lost(options) : failure(error.reply, options);
+    if (error instanceof RefusedRequest) return failure(error.reply, options);
+    // Whatever else went wrong, the request wasn't carried out.
+    return failure(undefined, { ...options, creates: false });
   }
 }
 
-/** Sends what makes a new record. Without a reply the user is told that it may be there all the same. */
+/** Sends what makes a new record. */
 export const create = <Data>(path: string, body: object, limit?: number) =>
   call<Data>(() => tessaron.post(path, body, limit), { creates: true });
 
@@ -96,24 +100,15 @@ export const isGone = (result: ServiceResult) =>
   !result.unanswered &&
   (result.error.code === 404 || (!!result.response && result.response.success !== false));
 
-/** A server in front of the backend got no reply either. */
-const onTheWay = [502, 504];
-
-function lost(options: Options): ServiceFailure {
-  if (options.label) ErrorLogger(options.label, new Error('No reply'));
-  const result = failure(undefined, options);
-  if (!options.creates) return result;
-  const { text } = getTextSection(deviceLanguage, 'lostReply');
-  return { ...result, error: { ...result.error, message: text }, mayExist: true };
-}
-
 function failure(reply: Reply | undefined, options: Options): ServiceFailure {
   const language = options.language ?? SessionStore.getUser().language;
   const message = language && reply?.data?.message?.[languageOf(language)];
+  const unanswered = !reply || reply.status >= 500;
   return {
     status: 'failed',
     error: { message: message || (options.fallback ?? defaultErrorText), code: reply?.status || 404 },
-    unanswered: !reply || reply.status >= 500,
+    unanswered,
+    ...(unanswered && options.creates && { mayExist: true }),
   };
 }
 

@@ -64,7 +64,7 @@ export const _getPermissions = () =>
 
 export const _addStaff = (body: StaffCreateBody) =>
   call<RecordResult<StaffUser>>(() => tessaron.post('/users', body), {
-    ...english('_addStaff'),
+    label: '_addStaff',
     creates: true,
   });
 export const _editStaff = (body: StaffEditBody, id: string) =>
@@ -78,7 +78,7 @@ export const _updateAuthorized = (id: string) =>
   );
 
 export const _addRole = (body: RoleBody) =>
-  call(() => tessaron.post('/roles', body), { ...english('_addRole'), creates: true });
+  call(() => tessaron.post('/roles', body), { label: '_addRole', creates: true });
 export const _editRole = (body: RoleBody, id: string) =>
   call(() => tessaron.patch(`/roles/${id}`, body), english('_editRole'));
 export const _deleteRole = (id: string) => remove(`/roles/${id}`, english('_deleteRole'));

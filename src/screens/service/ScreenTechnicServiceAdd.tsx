@@ -16,7 +16,7 @@ import type { Customer } from '@/core/backend/records';
 import { _addService, _getTicketDevices, ticketCategories } from '@/core/backend/tickets';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useSend } from '@/core/navigation/useSend';
-import { openCustomer } from '@/core/navigation/ways';
+import { openCustomer, openTab } from '@/core/navigation/ways';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
@@ -29,7 +29,7 @@ type Params = { refreshCallback?: () => void };
 export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Params>) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServiceAdd);
   const sizes = useSizes(designValues);
-  const { customersTab } = PermissionStore.getPermissions('bottomTabActiveState');
+  const { customersTab, technicTab } = PermissionStore.getPermissions('bottomTabActiveState');
 
   const [ticket, setTicket] = useState<NewTicket>({ description: '' });
   const { serviceType, customer, premiseId, deviceId, deviceType } = ticket;
@@ -52,10 +52,12 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
   const premiseShown = customer && premises.state !== 'loading';
   const deviceShown = premiseShown && premiseId && devices.state !== 'loading';
 
+  const { refreshCallback } = route.params;
   const backToList = () => {
-    route.params.refreshCallback?.();
+    refreshCallback?.();
     navigation.goBack();
   };
+  const openList = technicTab ? () => openTab('technicServiceScreen') : undefined;
 
   const showCreated = (owner: Customer) =>
     notice.show({
@@ -84,7 +86,7 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
 
     const created = await _addService(body);
     if (created.status === 'failed' || !created.data.result?.[0]) {
-      failure.answer(created, route.params.refreshCallback && backToList);
+      failure.answer(created, refreshCallback ? backToList : openList);
       return;
     }
     // The sheet also closes by a press beside it, and the filled form would create the ticket once more.

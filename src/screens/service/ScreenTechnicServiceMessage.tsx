@@ -12,7 +12,7 @@ import {
 } from '@/components/kit/kit';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { palette } from '@/components/theme/palette';
-import { _sendMessage, type TicketMessage } from '@/core/backend/tickets';
+import { _sendMessage, type TicketMessage, type TicketRecord } from '@/core/backend/tickets';
 import { SvgIconSendLight } from '@/core/icons/icons';
 import { useSend } from '@/core/navigation/useSend';
 import { PermissionStore } from '@/core/session/permissions';
@@ -40,13 +40,16 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
     if (!typed) return;
     Keyboard.dismiss();
     const result = await _sendMessage({ ticketId: ticket.id, message: typed });
+    const { id: senderId = '', name = '' } = SessionStore.getUser();
     if (result.status === 'failed') {
-      // The conversation tells whether a message without a reply has arrived.
-      if (result.mayExist) await readAnew();
+      // The conversation tells whether a message without a reply has arrived. The same words may stand there from before.
+      const timesSaid = ({ messages = [] }: TicketRecord) =>
+        messages.filter((one) => one.senderId === senderId && one.message === typed).length;
+      const now = result.mayExist && (await readAnew());
+      if (now && timesSaid(now) > timesSaid(ticket)) setTyped('');
       failure.answer(result.mayExist ? result : undefined);
       return;
     }
-    const { id: senderId = '', name = '' } = SessionStore.getUser();
     const sent: TicketMessage = {
       id: null,
       createdAt: new Date().toISOString(),

@@ -23,9 +23,9 @@ export const loadFailure = {
 /** In a list to choose from, where the screen has no words of its own for it. */
 export const nothingToChoose = 'There is no data to show.';
 
-/** After something new was sent and no reply came. */
+/** After something new was sent, and nobody knows whether it was made. */
 export const lostReply = {
-  text: 'No reply came from the server. It may have been done all the same: look at the list before you try again.',
+  text: "The server hasn't confirmed it. It may have been done all the same: look at the list before you try again.",
   toList: 'GO TO THE LIST',
 };
 

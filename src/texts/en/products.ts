@@ -169,7 +169,7 @@ const ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeSummary = {
   notLinked:
     "The pack was bought, but these devices couldn't be linked to it: {devices}. Try again with CONFIRM.",
   notAnswered:
-    "No reply came from the server. Try again with CONFIRM: a pack that was bought isn't bought a second time.",
+    "The server hasn't confirmed the purchase. Try again with CONFIRM: a pack that was bought isn't bought a second time.",
   packageItem,
   informationBottomSheet: {
     firstDescription:

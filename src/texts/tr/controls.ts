@@ -24,9 +24,9 @@ export const loadFailure = {
 /** In a list to choose from, where the screen has no words of its own for it. */
 export const nothingToChoose = 'Gösterilecek bir veri yok.';
 
-/** After something new was sent and no reply came. */
+/** After something new was sent, and nobody knows whether it was made. */
 export const lostReply = {
-  text: 'Sunucudan yanıt gelmedi. İşlem yapılmış olabilir: tekrar denemeden önce listeyi kontrol ediniz.',
+  text: 'Sunucudan onay alınamadı. İşlem yapılmış olabilir: tekrar denemeden önce listeyi kontrol ediniz.',
   toList: 'LİSTEYE GİT',
 };
 

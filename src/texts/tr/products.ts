@@ -174,7 +174,7 @@ const ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeSummary = {
   notLinked:
     'Paket satın alındı, ancak şu cihazlar pakete bağlanamadı: {devices}. ONAYLA ile tekrar deneyiniz.',
   notAnswered:
-    'Sunucudan yanıt gelmedi. ONAYLA ile tekrar deneyiniz: satın alınmış bir paket ikinci kez alınmaz.',
+    'Sunucudan onay alınamadı. ONAYLA ile tekrar deneyiniz: satın alınmış bir paket ikinci kez alınmaz.',
   packageItem,
   informationBottomSheet: {
     firstDescription:

@@ -21,7 +21,10 @@ type Props = {
   online: boolean;
   /** None as long as something is going on. */
   outcome?: Outcome;
+  /** What is said of a panel that nobody knows of. */
+  doubt?: string;
   choosePackage: () => void;
+  tryAgain: () => void;
 };
 
 /** The texts of a registration are Turkish in every language. */
@@ -34,15 +37,14 @@ const fixed = {
   failed: { title: 'Cihaz Eklenemedi', message: 'İnternet bağlantınızı kontrol ediniz.' },
 };
 
-export function ResultPage({ variant, online, outcome, choosePackage }: Props) {
+export function ResultPage({ variant, online, outcome, doubt, choosePackage, tryAgain }: Props) {
   const { states, buttons } = useTexts(stepTexts(variant, 'Result'));
-  const lostReply = useTexts((table) => table.lostReply);
   const sizes = useSizes(designValues);
 
   const { title, message } = {
     ...fixed,
     released: { title: states.progress, message: '' },
-    unanswered: { title: states.progress, message: lostReply.text },
+    unanswered: { title: states.progress, message: doubt },
   }[outcome ?? 'released'];
   const added = outcome === 'added';
   const finished = added || outcome === 'failed';
@@ -64,8 +66,8 @@ export function ResultPage({ variant, online, outcome, choosePackage }: Props) {
           <ActivityIndicator show />
         </View>
       )}
-      {outcome === 'failed' && (
-        <FilledButton buttonStyle={sizes.button} buttonText={buttons.tryAgain} onPress={choosePackage} />
+      {(outcome === 'failed' || outcome === 'unanswered') && (
+        <FilledButton buttonStyle={sizes.button} buttonText={buttons.tryAgain} onPress={tryAgain} />
       )}
       {(outcome || variants[variant].showsWayOutEarly) && (
         <FilledButton

@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { returnToDevices } from '@/components/devices/returnToDevices';
-import { _addDevice } from '@/core/backend/devices';
+import { useLostReply } from '@/components/sheets/useLostReply';
+import { useToldRows } from '@/components/sheets/useToldRows';
+import { _addDevice, _getPremiseDevices } from '@/core/backend/devices';
 import type { DevicePackageSection } from '@/core/devices/payloads';
 import { useBack } from '@/core/navigation/useBack';
 import { useSend } from '@/core/navigation/useSend';
@@ -24,6 +26,9 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
   const { device, packages } = route.params;
   const [draft] = useState(() => draftOf(device, variant));
   const [outcome, setOutcome] = useState<Outcome>();
+  const [doubt, setDoubt] = useState<string>();
+  const lostReply = useLostReply();
+  const rowsOf = useToldRows();
   const settled = outcome === 'added' || outcome === 'unanswered';
 
   const choosePackage = () =>
@@ -42,8 +47,24 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
     if (settled) return;
     setOutcome(undefined);
     const result = await _addDevice(createBody(draft, chosen));
+    if (result.status === 'failed') setDoubt(lostReply(result).description);
     if (result.status === 'succeed') setOutcome('added');
     else setOutcome(result.mayExist ? 'unanswered' : 'failed');
+  });
+  // The panel has left its Bluetooth and would have to be set up anew, so it is tried again from here. One that is among
+  // the devices after all gets no second package.
+  const again = useSend(async () => {
+    if (outcome === 'unanswered') {
+      const devices = await rowsOf(
+        _getPremiseDevices(draft.premise.connect.id, draft.customerId),
+        () => true,
+      );
+      if (!devices) return;
+      const added = devices.some(({ serial }) => serial === draft.serial);
+      setOutcome(added ? 'added' : 'failed');
+      if (added) return;
+    }
+    choosePackage();
   });
 
   const start = useLatest(release.run);
@@ -54,8 +75,14 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
   }, [packages, create]);
 
   // Back would lead to the settings of a panel that is registered already.
-  useBack(returnToDevices, settled);
+  useBack(returnToDevices, settled && !again.busy);
 
   const online = device.DeviceOnlineStatus?.status === 1;
-  return <ResultPage {...{ variant, online, outcome, choosePackage }} />;
+  return (
+    <ResultPage
+      {...{ variant, online, doubt, choosePackage }}
+      outcome={again.busy ? undefined : outcome}
+      tryAgain={again.run}
+    />
+  );
 }

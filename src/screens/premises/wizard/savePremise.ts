@@ -50,8 +50,7 @@ function storeOnce<Body>(id: string | undefined, { make, change, find }: Request
 
     const failure: ServiceFailure =
       result.status === 'failed'
-        ? // The backend may also have failed after it had stored it.
-          { ...result, mayExist: !known && result.unanswered }
+        ? result
         : { status: 'failed', error: { message: defaultErrorText, code: 404 }, mayExist: !known };
     if (failure.mayExist) lost = { body, failure };
     return failure;
