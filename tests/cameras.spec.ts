@@ -154,6 +154,30 @@ test('a bridge that fails, connects late and says so twice opens nothing behind 
   expect(packages).toMatchObject([{ status: 'ACTIVE', devicePackage: { type: 'KORVANE_BRIDGE' } }]);
 });
 
+test('a bridge that was left without its package stands among the devices', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await startDevice(page, premise, 'Korvane Bridge');
+  await register(page, 'KORVANE', 'Bridge');
+  await firstPhase(page);
+  const listed = () => sandbox.queries('DEVICE');
+  const { length } = await listed();
+  const steps = [
+    page.getByLabel('Cihaz MAC Adresi'),
+    page.getByLabel('Seri Numarası'),
+    button(page, 'BAŞLA'),
+    page.getByRole('button', { name: /^Kiler/ }),
+  ];
+  for (const step of steps) {
+    await page.goBack();
+    await expect(step).toBeVisible();
+  }
+  expect(await listed()).toHaveLength(length + 1);
+});
+
 test('after a refused token a device is soon listened to again', async ({ openApp, page, sandbox }) => {
   await openApp();
   await startDevice(page, premise, 'Korvane Bridge');
