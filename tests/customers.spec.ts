@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type Sandbox } from './app';
-import { button, press, pressThrough, sheet } from './steps';
+import { button, loseReply, press, pressThrough, sheet } from './steps';
 import { holdTimers, pressTwice } from './timers';
 
 const openCustomers = (page: Page) => page.getByRole('tab', { name: 'Müşteriler' }).click();
@@ -194,6 +194,20 @@ test('editing changes what was changed and nothing else', async ({ openApp, page
     owner: { update: { phoneNumber: '+90 500 200 10 10' } },
   });
   expect(Object.keys(body)).toEqual(['name', 'title', 'status', 'currency', 'owner', 'addresses', 'type']);
+});
+
+test('the list shows an edit whose reply got lost', async ({ openApp, page }) => {
+  await openApp();
+  await openCustomers(page);
+  await page.getByRole('button', { name: 'Düzenle' }).first().press('Enter');
+  await page.getByLabel('Adı', { exact: true }).fill('Nazende');
+  await pressThrough(page, 'DEVAM');
+  await loseReply(page, '**/v1/customers/*');
+  await press(page, 'KAYDET');
+  await press(page, 'TAMAM');
+  await pressThrough(page, 'GERİ');
+  await press(page, 'VAZGEÇ');
+  await expect(page.getByText(/^Nazende/)).toBeVisible();
 });
 
 test('an edit that a customer lacks something for says what, and offers no retry', async ({

@@ -1,5 +1,6 @@
 import { ErrorReporter } from '@/core/reporting/reporter';
 import { SessionStore } from '@/core/session/session';
+import { storage } from '@/platform/storage';
 import { _getNewToken } from './auth';
 import { renewTokensWith } from './client';
 import { _addCustomerWithSubscription, _deleteCustomer, _getCustomersFromQuery } from './customers';
@@ -13,7 +14,7 @@ import { failureText } from './results';
 import { _getDeviceHardwareSignals, _getPremiseSignals } from './signals';
 import { _getTickets } from './tickets';
 
-jest.mock('@/platform/storage', () => ({ storage: { set: async () => {} } }));
+jest.mock('@/platform/storage', () => ({ storage: { get: async () => null, set: async () => {} } }));
 jest.mock('@/core/toast', () => ({ showToast: () => () => {} }));
 
 renewTokensWith(_getNewToken);
@@ -158,6 +159,19 @@ test('a renewal that comes late reaches neither the next account nor its request
   expect(await removal).toMatchObject({ status: 'failed' });
   expect(SessionStore.getUser()).toEqual(next);
   expect(answer).toHaveBeenCalledTimes(2);
+});
+
+test('a renewal is refused where another browser tab was first: its token serves here too', async () => {
+  SessionStore.setUser({ token: 'old', id: 'u1' });
+  const held = jest.spyOn(storage, 'get');
+  answer.mockImplementation(async (url: string, { headers }) => {
+    if (headers.Authorization === 'Bearer theirs') return body({ success: true });
+    if (url.endsWith('/refresh-token')) held.mockResolvedValue('{"id":"u1","token":"theirs"}');
+    return body({}, 401);
+  });
+  expect(await _deleteCustomer({ customerId: 'c' })).toMatchObject({ status: 'succeed' });
+  expect(SessionStore.getUser()).toEqual({ id: 'u1', token: 'theirs' });
+  held.mockRestore();
 });
 
 describe('queries', () => {
