@@ -6,6 +6,7 @@ import { SessionStore } from './session';
 
 /** The session on this phone ends whether or not the backend confirms it. */
 export async function signOut() {
+  // What another browser tab has renewed would stay stored, and sign in whoever comes next.
   await SessionStore.takeOverToken();
   await briefly(_revokeToken());
   ErrorReporter.sendMessage('User logged out', { tagInfo: 'logout', context: { name: '', value: '' } });

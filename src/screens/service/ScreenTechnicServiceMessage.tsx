@@ -42,7 +42,7 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
     const result = await _sendMessage({ ticketId: ticket.id, message: typed });
     const { id: senderId = '', name = '' } = SessionStore.getUser();
     if (result.status === 'failed') {
-      // The conversation tells whether a message without a reply has arrived. The same words may stand there from before.
+      // The conversation tells whether a message without a reply has arrived. The same words may have stood there before.
       const timesSaid = ({ messages = [] }: TicketRecord) =>
         messages.filter((one) => one.senderId === senderId && one.message === typed).length;
       const now = result.mayExist && (await readAnew());
