@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, WebSocket } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
 import {
   addDevice,
@@ -55,6 +55,13 @@ async function walkToLastPhase(page: Page) {
 const heard = (sandbox: Sandbox, channels: string[]) =>
   expect.poll(async () => (await sandbox.get('/realtime')).heard).toEqual(channels);
 const report = (sandbox: Sandbox, data?: object) => sandbox.post('/realtime/publish', { channel, data });
+
+/** Reports what the page doesn't show, and waits until it knows it. */
+async function tell(socket: WebSocket, sandbox: Sandbox, data?: object) {
+  const told = socket.waitForEvent('framereceived', ({ payload }) => String(payload).includes('status'));
+  await report(sandbox, data);
+  await told;
+}
 
 /** Gives the new device with the packages that its customer holds for it. */
 async function finish(page: Page, pack: string) {
@@ -132,18 +139,13 @@ test('a bridge that fails, connects late and says so twice opens nothing behind 
   await report(sandbox);
   await press(page, 'TEKRAR DENE');
   await firstPhase(page);
-  const tell = async (data?: object) => {
-    const told = socket.waitForEvent('framereceived', ({ payload }) => String(payload).includes('status'));
-    await report(sandbox, data);
-    await told;
-  };
-  await tell();
+  await tell(socket, sandbox);
   await walkToLastPhase(page);
   // What he missed is shown once.
   await press(page, 'TEKRAR DENE');
   await walkToLastPhase(page);
   await press(page, 'GERİ');
-  await tell({ success: true });
+  await tell(socket, sandbox, { success: true });
   await press(page, 'DEVAM');
   await connected(page);
   await report(sandbox, { success: true });
@@ -257,19 +259,33 @@ test('a camera over Wi-Fi shows the code, and whoever gives up can begin again',
     { wifi: 'Ev', password: 'çok gizli' },
   ]);
 
+  const opened = page.waitForEvent('websocket');
   await press(page, 'DEVAM');
   await heard(sandbox, [channel]);
   await report(sandbox, { success: true });
   await connected(page);
 
-  // In another network the camera has to connect anew.
+  // With another password the camera has to connect anew.
   await page.goBack();
   await press(page, 'DEVAM');
   await fill(page, 'Parola', 'eski');
   for (let phase = 2; phase < 4; phase++) await button(page, 'DEVAM').click();
-  await press(page, 'GERİ');
-  await expect(page.getByText('QR kodu')).toBeVisible();
-  await press(page, 'DEVAM');
+  const backToNetwork = async () => {
+    await press(page, 'GERİ');
+    await expect(page.getByText('QR kodu')).toBeVisible();
+    await press(page, 'GERİ');
+  };
+  await backToNetwork();
+
+  // It does so behind the installer's back, and says it once.
+  await tell(await opened, sandbox, { success: true });
+  await fill(page, 'Ağ Adı', 'Bahçe');
+  for (let phase = 2; phase < 4; phase++) await button(page, 'DEVAM').click();
+  await backToNetwork();
+  await fill(page, 'Ağ Adı', 'Ev');
+  await fill(page, 'Parola', 'yeni');
+  for (let phase = 2; phase < 4; phase++) await button(page, 'DEVAM').click();
+  await connected(page);
   await report(sandbox, { success: false });
   await press(page, 'VAZGEÇ');
   await heard(sandbox, []);

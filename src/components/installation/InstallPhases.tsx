@@ -9,7 +9,7 @@ import { useReturn } from '@/core/navigation/useReturn';
 import { useLatest } from '@/core/useLatest';
 import { FramedPicture, PictureText } from './FramedPicture';
 import type { InstallationPictures } from './pictures';
-import { useDeviceStatus, type RegisteredDevice } from './useDeviceStatus';
+import { useDeviceStatus, type RegisteredDevice, type Way } from './useDeviceStatus';
 
 type Phase = {
   /** In a frame, above what is to be done. */
@@ -26,8 +26,7 @@ type Props = Pick<DeviceStepProps<RegisteredDevice, InstallTexts>, 'texts' | 'da
   pictures: InstallationPictures;
   /** What the installer does before the device is awaited; cabling, unless it is something else. */
   phases?: readonly [Phase, Phase, Phase];
-  /** Tells apart the ways in which the device may reach the platform. */
-  connection?: string;
+  way?: Way;
   busy?: boolean;
 };
 
@@ -38,13 +37,13 @@ export const framed = (Picture: ComponentType<IconProps>): Phase => ({
 });
 
 /** Leads through the installation, then waits until the device reports how it went. */
-export function InstallPhases({ texts, data, goOn, pictures, phases, connection = 'cable', busy }: Props) {
+export function InstallPhases({ texts, data, goOn, pictures, phases, way = {}, busy }: Props) {
   const { SvgPhase1, SvgPhase2, SvgPhase3, ConnectingSvg } = pictures;
   const navigation = useNavigation();
   const [phase, setPhase] = useState(1);
 
   const showResult = (connectionStatus: boolean) => goOn({ connectionStatus });
-  const status = useDeviceStatus(data, connection, (success) => {
+  const status = useDeviceStatus(data, way, (success) => {
     // Whoever has gone back to an earlier phase stays there.
     const shows = phase === waiting || !navigation.isFocused();
     if (shows) showResult(success);

@@ -7,17 +7,21 @@ import { useLatest } from '@/core/useLatest';
 
 export type RegisteredDevice = { deviceId: string; deviceMacAddress: string; premiseId: string };
 
+/** How a device is to reach the platform: by cable, unless it is told a network. */
+export type Way = { network?: string; password?: string };
+
 /** The name of its channel, and under which the backend gives tokens and codes for it. */
 export const deviceChannelName = (macAddress: string) => withoutColons(macAddress).toLowerCase();
 
 /**
- * By device, the connection that last brought it to the platform. It doesn't say so again to an installer who went back.
+ * By device, the connection that last brought it to the platform, and whether the installer was told. The device
+ * doesn't say so again when he went back.
  */
-const connected = new Map<string, number>();
+const connected = new Map<string, { network: number; connection: number; shown: boolean }>();
 
 /** Tells connections apart, and keeps no network's password. */
-const digest = (text: string) =>
-  [...text].reduce((sum, letter) => Math.imul(sum ^ letter.codePointAt(0)!, 16777619), 0);
+const digest = (...parts: (string | undefined)[]) =>
+  [...JSON.stringify(parts)].reduce((sum, letter) => Math.imul(sum ^ letter.codePointAt(0)!, 16777619), 0);
 
 /**
  * Waits for what a device reports about a connection. `listen` begins, and gives what is known already: a success, or
@@ -26,18 +30,19 @@ const digest = (text: string) =>
  */
 export function useDeviceStatus(
   { deviceId, deviceMacAddress, premiseId }: RegisteredDevice,
-  way: string,
+  way: Way,
   report: (success: boolean) => boolean,
 ) {
   const navigation = useNavigation<Navigation>();
   const { key } = useRoute();
-  const connection = digest([premiseId, way].join());
+  const network = digest(premiseId, way.network);
+  const connection = digest(premiseId, way.network, way.password);
   const close = useRef<() => void>(undefined);
   const unseenFailure = useRef<number>(undefined);
   const receive = useLatest((success: boolean) => {
-    if (success) connected.set(deviceId, connection);
-    else connected.delete(deviceId);
     const shown = report(success);
+    if (success) connected.set(deviceId, { network, connection, shown });
+    else connected.delete(deviceId);
     unseenFailure.current = success || shown ? undefined : connection;
   });
 
@@ -58,7 +63,12 @@ export function useDeviceStatus(
 
   return {
     listen() {
-      if (connected.get(deviceId) === connection) return true;
+      const known = connected.get(deviceId);
+      // What nobody has seen yet holds after a change of the password too: a device in its network reports no more.
+      if (known?.network === network && (known.connection === connection || !known.shown)) {
+        connected.set(deviceId, { network, connection, shown: true });
+        return true;
+      }
       close.current ??= createAblyChannelConnection({
         deviceId: deviceChannelName(deviceMacAddress),
         messageHandler: ({ data }) => receive(data?.success === true),

@@ -25,16 +25,19 @@ function Wifi(step: DeviceStepProps<RegisteredDevice, CameraTexts['ScreenDeviceI
   const warn = useFieldsWarning(texts.fillAllFieldsWarning);
   const failure = useFailureSheet();
   const [form, setForm] = useState(deviceIPCWifiTemplate);
-  const [code, setCode] = useState({ picture: '', network: '' });
+  const [code, setCode] = useState({ picture: '', way: {} });
 
   const request = useSend(async (next: () => void) => {
-    const payload = { wifi: form.networkName, password: form.networkPassword };
-    const result = await _getQrCode({ payload, deviceId: deviceChannelName(data.deviceMacAddress) });
+    const { networkName: network, networkPassword: password } = form;
+    const result = await _getQrCode({
+      payload: { wifi: network, password },
+      deviceId: deviceChannelName(data.deviceMacAddress),
+    });
     if (result.status === 'failed') {
       failure.answer(result);
       return;
     }
-    setCode({ picture: result.data.qr_code, network: JSON.stringify(payload) });
+    setCode({ picture: result.data.qr_code, way: { network, password } });
     next();
   });
 
@@ -65,7 +68,7 @@ function Wifi(step: DeviceStepProps<RegisteredDevice, CameraTexts['ScreenDeviceI
       {...step}
       pictures={cameraPictures}
       busy={request.busy}
-      connection={code.network}
+      way={code.way}
       phases={[
         framed(CameraPowerSvg),
         { form: network, finish: form.networkName && form.networkPassword ? request.run : warn },
