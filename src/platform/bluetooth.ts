@@ -1,3 +1,4 @@
+import { enableNetworkProviderAsync, hasServicesEnabledAsync } from 'expo-location';
 import { PermissionsAndroid, Platform } from 'react-native';
 import Ble, { BleScanMode } from 'react-native-ble-manager';
 
@@ -22,10 +23,18 @@ async function askForPermissions() {
   await PermissionsAndroid.requestMultiple([BLUETOOTH_CONNECT, BLUETOOTH_SCAN]);
 }
 
+/** Up to Android 11 nothing is found while the phone's location is off. */
+async function askForLocation() {
+  if (Number(Platform.Version) < 31 && !(await hasServicesEnabledAsync())) await enableNetworkProviderAsync();
+}
+
 /** The phone's side of Bluetooth LE. Nothing is found before the start. */
 export const central = {
   async start(restoreIdentifierKey: string) {
-    if (android) await askForPermissions();
+    if (android) {
+      await askForPermissions();
+      await askForLocation().catch(() => {});
+    }
     started ??= Ble.start({ restoreIdentifierKey, showAlert: false });
     await started.catch((error) => {
       started = undefined;

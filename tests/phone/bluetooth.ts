@@ -2,8 +2,8 @@ import { WebSocket } from 'ws';
 
 type Work = (...values: any[]) => void;
 
-/** The phone's Bluetooth: what is near is what the sandbox has. */
-export function bluetooth(server: string, run: (task: () => void) => void) {
+/** The phone's Bluetooth: what is near is what the sandbox has. Nothing is found while the location is off. */
+export function bluetooth(server: string, run: (task: () => void) => void, location: { on: boolean }) {
   const listeners: Record<string, Set<Work>> = { find: new Set(), closed: new Set(), notice: new Set() };
   const waiting: Work[] = [];
   let socket: WebSocket | undefined;
@@ -28,7 +28,8 @@ export function bluetooth(server: string, run: (task: () => void) => void) {
   return {
     start: (_options: object, answer: Work) => connect(answer),
     checkState: (answer: Work) => answer('on'),
-    scan: ({ serviceUUIDs }: { serviceUUIDs: string[] }, answer: Work) => ask('scan', serviceUUIDs, answer),
+    scan: ({ serviceUUIDs }: { serviceUUIDs: string[] }, answer: Work) =>
+      location.on ? ask('scan', serviceUUIDs, answer) : answer(null),
     stopScan: (answer: Work) => answer(null),
     connect: (id: string, _options: object, answer: Work) => ask('open', [id], answer),
     disconnect: (id: string, _force: boolean, answer: Work) => ask('close', [id], answer),

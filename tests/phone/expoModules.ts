@@ -61,6 +61,7 @@ const answers: Record<string, object> = {
 export function expoModules(server: string) {
   const stored = new Map<string, string>();
   const shown: string[] = [];
+  const location = { on: false };
   const { photo, ...files } = phoneFiles(SharedObject);
   const picture = {
     crop: () => picture,
@@ -98,6 +99,8 @@ export function expoModules(server: string) {
     ExpoImageManipulator: module({ manipulate: () => picture, Context: SharedObject, Image: SharedRef }),
     ExpoLocation: module({
       requestForegroundPermissionsAsync: async () => ({ granted: true }),
+      hasServicesEnabledAsync: async () => location.on,
+      enableNetworkProviderAsync: async () => void (location.on = true),
       getCurrentPositionAsync: async () => ({ coords: { latitude: 41.04, longitude: 29 } }),
     }),
   };
@@ -108,6 +111,7 @@ export function expoModules(server: string) {
     SharedRef,
     modules,
     shown,
+    location,
     getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
   };
 }

@@ -48,9 +48,10 @@ export function startNative(server: string, pauses: number[]) {
   const tell = (event: string, message?: object) =>
     run(() => callable.RCTDeviceEventEmitter().emit(event, message));
   const { manager, emit, keyboard, messages, treeOf } = nativeViews(run, tell);
+  const expo = expoModules(server);
   const modules: Record<string, unknown> = {
     ...nativeModules,
-    BleManager: bluetooth(server, run),
+    BleManager: bluetooth(server, run, expo.location),
     WebSocketModule: webSockets(server, tell),
   };
 
@@ -80,7 +81,7 @@ export function startNative(server: string, pauses: number[]) {
     nativeModuleProxy: modules,
     __turboModuleProxy: (name: string) => modules[name] ?? null,
     __nativeComponentRegistry__hasComponent: () => true,
-    expo: expoModules(server),
+    expo,
     HermesInternal: { hasPromise: () => true, enablePromiseRejectionTracker: () => {} },
     RN$Bridgeless: true,
     RN$enableMicrotasksInReact: true,

@@ -25,7 +25,8 @@ const pixels = { width: 1080, height: 2340, scale: 3, fontScale: 1, densityDpi: 
 
 /** The modules that this phone has. Whoever needs another one is told its name, as on a phone that lacks it. */
 export const nativeModules: Record<string, unknown> = {
-  PlatformConstants: silent({ reactNativeVersion: { major: 0, minor: 86, patch: 3 }, Version: 35 }),
+  // Android 11, the last one whose Bluetooth needs the phone's location.
+  PlatformConstants: silent({ reactNativeVersion: { major: 0, minor: 86, patch: 3 }, Version: 30 }),
   DeviceInfo: silent({
     Dimensions: { windowPhysicalPixels: pixels, screenPhysicalPixels: pixels },
     isEdgeToEdge: true,
