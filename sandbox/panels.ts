@@ -13,6 +13,8 @@ type Panel = {
   commands: Command[];
   /** Who is connected to it. Nobody else finds it meanwhile. */
   holder?: WebSocket;
+  /** What it had to say while nobody was. */
+  unsaid?: () => void;
 };
 
 /** What a panel does instead of answering well, once. "connect" and "DeviceOnline" count as commands here. */
@@ -77,8 +79,10 @@ export function createPanels() {
     else if (cmd === 'SetDeviceName') reply(panel, cmd, name !== '');
     else if (cmd === 'SetDevicePassword') reply(panel, cmd, /^\d{4}$/.test(password));
     else if (cmd === 'VerifyDevicePassword') reply(panel, cmd, password === code);
-    else if (reply(panel, cmd, true) !== 'refuse' && joins.includes(cmd))
-      setTimeout(() => reply(panel, 'DeviceOnline', true, [`cloud-${panel.name}`]), 200).unref();
+    else if (reply(panel, cmd, true) !== 'refuse' && joins.includes(cmd)) {
+      const report = () => void reply(panel, 'DeviceOnline', true, [`cloud-${panel.name}`]);
+      setTimeout(() => (panel.holder ? report() : (panel.unsaid = report)), 200).unref();
+    }
   }
 
   function find(id: unknown) {
@@ -104,6 +108,8 @@ export function createPanels() {
       if (act === 'refuse' || panel.holder) throw new Error('Connection refused');
       panel.holder = socket;
       notify(panel, 'NON');
+      if (panel.unsaid) setImmediate(panel.unsaid);
+      panel.unsaid = undefined;
     },
     close(socket, id) {
       if (find(id).holder !== socket) throw new Error('Not connected');

@@ -12,6 +12,10 @@ export function bluetooth(server: string, run: (task: () => void) => void, locat
     listeners[event]?.add(listener);
     return { remove: () => listeners[event]?.delete(listener) };
   };
+  const tell = (event: string, value: unknown) =>
+    run(() =>
+      listeners[event].forEach((listener) => listener(event === 'closed' ? { peripheral: value } : value)),
+    );
   const ask = (operation: string, values: unknown[], answer: Work) => {
     const id = waiting.push(answer) - 1;
     socket!.send(JSON.stringify({ id, operation, values }));
@@ -21,7 +25,8 @@ export function bluetooth(server: string, run: (task: () => void) => void, locat
     socket.on('open', () => run(() => answer(null)));
     socket.on('message', (text) => {
       const { id, error = null, event, value } = JSON.parse(String(text));
-      run(() => (event ? listeners[event].forEach((tell) => tell(value)) : waiting[id](error)));
+      if (event) tell(event, value);
+      else run(() => waiting[id](error));
     });
   };
 
@@ -31,7 +36,12 @@ export function bluetooth(server: string, run: (task: () => void) => void, locat
     scan: ({ serviceUUIDs }: { serviceUUIDs: string[] }, answer: Work) =>
       location.on ? ask('scan', serviceUUIDs, answer) : answer(null),
     stopScan: (answer: Work) => answer(null),
-    connect: (id: string, _options: object, answer: Work) => ask('open', [id], answer),
+    connect: (id: string, _options: object, answer: Work) =>
+      ask('open', [id], (error) => {
+        answer(error);
+        // The end of a connection is reported also when it never came about, and after the answer.
+        if (error) setImmediate(tell, 'closed', id);
+      }),
     disconnect: (id: string, _force: boolean, answer: Work) => ask('close', [id], answer),
     retrieveServices: (_id: string, _services: string[], answer: Work) => answer(null, {}),
     startNotification: (_id: string, _service: string, _characteristic: string, answer: Work) => answer(null),

@@ -1,10 +1,12 @@
 import { setTimeout as pause } from 'node:timers/promises';
+import { expect } from '../app';
 import { panelPauses, quickNetworkPause } from '../timers';
 import { test } from './phone';
 
 test.use({ pauses: panelPauses });
 
-test('a smart panel is found, set up by cable and added', async ({ phone }) => {
+test('a smart panel that is often lost is found, set up by cable and added', async ({ phone, sandbox }) => {
+  const breakOff = (cmd: string, act = 'refuse') => sandbox.post('/panels', { cmd, act });
   await phone.startDevice('Yakamoz Pastanesi Merkez', 'Akıllı Hırsız Alarm Paneli', {});
   await phone.press('Cihaz Markası');
   await phone.press('OSTRA365');
@@ -12,6 +14,7 @@ test('a smart panel is found, set up by cable and added', async ({ phone }) => {
   await phone.press('4G');
   await phone.press('DEVAM');
 
+  await breakOff('connect');
   await phone.press('OS4-10417');
   await phone.type('İsim giriniz', 'Atölye');
   await phone.press('DEVAM');
@@ -25,8 +28,11 @@ test('a smart panel is found, set up by cable and added', async ({ phone }) => {
   await pause(quickNetworkPause);
   await phone.press('Ethernet Bağlantısı');
   await phone.see('IP Adresi');
+  await breakOff('SetDHCP', 'drop');
+  await breakOff('connect');
   await phone.press('DEVAM');
   await phone.press('Akıllı Panel');
+  expect((await sandbox.get('/panels')).commands).toContainEqual({ cmd: 'StopBLE' });
   await phone.press('DEVAM');
   await phone.press('ONAYLA');
   await phone.see('Cihaz Eklendi');

@@ -5,6 +5,8 @@ export const PanelNotifyCharacteristicUuid = 'c298e090-71a7-421e-a2c5-0f99c5489c
 export const PanelWriteCharacteristicUuid = '08a4a09f-f1f8-4696-a608-e06241f0a103';
 
 type Panel = Pick<SmartPanelDevice, 'id' | 'advertising'>;
+/** `stands` as soon as it is ready. */
+type Connection = { ready: Promise<void>; stands: boolean };
 
 /** The phone leaves some of its operations unanswered. */
 const timeout = 15_000;
@@ -20,14 +22,25 @@ export async function inTime<Result>(operation: Promise<Result>) {
 /** The panel that is being set up. One at a time: nobody finds a panel that is connected. */
 let held: string | undefined;
 /** Its connection, as long as there is one. */
-let opened: Promise<void> | undefined;
+let connection: Connection | undefined;
+
+const losses = new Set<() => void>();
+
+/** Tells when the panel has left by itself, until the returned function is called. */
+export function onPanelLost(tell: () => void) {
+  losses.add(tell);
+  return () => void losses.delete(tell);
+}
 
 central.onClosed((id) => {
-  if (id === held) opened = undefined;
+  // An attempt that fails says so itself, and its end may be reported when the next is under way.
+  if (id !== held || !connection?.stands) return;
+  connection = undefined;
+  losses.forEach((tell) => tell());
 });
 
 async function close(id: string) {
-  opened = undefined;
+  connection = undefined;
   // One that has gone by itself can't be disconnected, and needn't be.
   await inTime(central.close(id)).catch(() => {});
 }
@@ -35,7 +48,7 @@ async function close(id: string) {
 export async function releasePanel() {
   const panel = held;
   held = undefined;
-  if (panel && opened) await close(panel);
+  if (panel && connection) await close(panel);
 }
 
 const serviceOf = ({ advertising }: Panel) => {
@@ -44,15 +57,29 @@ const serviceOf = ({ advertising }: Panel) => {
   return service;
 };
 
+function connect(panel: Panel) {
+  const open = () => central.open(panel.id, serviceOf(panel), PanelNotifyCharacteristicUuid);
+  const own: Connection = {
+    stands: false,
+    ready: inTime(
+      open().catch((error) => {
+        // Android breaks off many a first connection. This one may also have been given up.
+        if (connection !== own) throw error;
+        return open();
+      }),
+    ).then(() => void (own.stands = true)),
+  };
+  return own;
+}
+
 /** Connects the panel unless it is. What fails is tried again on a new connection: phones get stuck in old ones. */
 async function onConnection(panel: Panel, work?: () => Promise<void>) {
-  opened ??= inTime(central.open(panel.id, serviceOf(panel), PanelNotifyCharacteristicUuid));
-  const own = opened;
+  const own = (connection ??= connect(panel));
   try {
-    await own;
+    await own.ready;
     await work?.();
   } catch (error) {
-    if (opened === own) await close(panel.id);
+    if (connection === own) await close(panel.id);
     throw error;
   }
 }

@@ -5,7 +5,7 @@ import { _quilloDecrypt, _quilloEncrypt } from '@/core/backend/panelCipher';
 import { useAction } from '@/core/useAction';
 import { useLatest } from '@/core/useLatest';
 import { central } from '@/platform/bluetooth';
-import { holdPanel, PanelNotifyCharacteristicUuid, writeToPanel } from './connection';
+import { holdPanel, onPanelLost, PanelNotifyCharacteristicUuid, writeToPanel } from './connection';
 import type { SmartPanelDevice } from './panel';
 
 /** Panels read the fields in the order in which they stand here. */
@@ -96,9 +96,12 @@ export function usePanelRequest(
       const settled = (outcome: Outcome) => {
         waiting = false;
         clearTimeout(silence);
+        stopHolding();
         resolve(outcome);
       };
       const silence = setTimeout(() => settled('unanswered'), timeout);
+      // A panel may drop its Bluetooth while it joins a network, and has its answer yet to give.
+      const stopHolding = onPanelLost(() => void holdPanel(panel).catch(() => {}));
       settle.current = settled;
       const send = async () => {
         // Whoever has gone back from the result finds the panel let go.
