@@ -229,12 +229,13 @@ for (const [act, confirm] of Object.entries(mishaps))
     expect(await stored(page, 'DEVICE', { name: 'Atölye' })).toHaveLength(1);
   });
 
+const command = (fields: object) => ({ path: '*/crypto/encrypt', body: { value: JSON.stringify(fields) } });
+
 test('the panel gets the name of the network that was chosen last, and is told farewell', async ({
   openApp,
   page,
   sandbox,
 }) => {
-  const command = (fields: object) => ({ path: '*/crypto/encrypt', body: { value: JSON.stringify(fields) } });
   await openApp();
   await openScan(page, 'OSTRA365', '4G');
   await giveCode(page, 'OS4-10417');
@@ -287,6 +288,33 @@ test('whoever comes back from the packages can go on as before, or see the netwo
   await expect(page.getByRole('radio', { name: 'Komşu Kafe' })).toBeVisible();
   await press(page, 'Mevcut bağlantıyla devam edin');
   await expect(packageOf(page)).toBeVisible();
+});
+
+test('a panel that comes online after the installer went back is kept, and may have left by then', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  const mishaps = async () => (await sandbox.get('/panels')).mishaps;
+  await openApp();
+  await openScan(page, 'OSTRA365', '4G');
+  await sandbox.post('/panels', { cmd: 'GetWifiList', act: 'silent' });
+  await giveCode(page, 'OS4-10417', lossOf(page, sandbox, ['GetWifiList']));
+  await chooseCable(page);
+  const join = await sandbox.hold(command(commands.cable[0]));
+  await press(page, 'DEVAM');
+  await page.goBack();
+  await join();
+  await expect(button(page, 'Mevcut bağlantıyla devam edin')).toBeVisible();
+
+  await sandbox.post('/panels', { cmd: 'GetWifiList', act: 'drop' });
+  await press(page, 'TEKRAR DENE');
+  await expect.poll(mishaps).toEqual([]);
+  const connection = { cmd: 'connect', act: 'refuse' };
+  await sandbox.post('/panels', connection);
+  await press(page, 'Mevcut bağlantıyla devam edin');
+  await expect(packageOf(page)).toBeVisible();
+  expect(await mishaps(), 'nobody connects a panel to say farewell').toEqual([connection]);
 });
 
 test('a panel that was left is found again, and its neighbour takes its place', async ({

@@ -28,7 +28,7 @@ export function ConnectionStep({ variant, navigation, route }: StepProps<PanelPa
   const texts = useTexts(stepTexts(variant, 'SetConnection'));
   const { tryAgain } = useTexts(stepTexts(variant, 'Result')).buttons;
   const sizes = useSizes(designValues);
-  const { networks, searching, unlocked, search } = useNetworks(device);
+  const { networks, searching, unlocked, search } = useNetworks(navigation, device);
   const [wifi, setWifi] = useState<string>();
 
   // The panel has its code by now, and the steps before would ask for it anew.

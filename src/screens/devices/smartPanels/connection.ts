@@ -84,6 +84,9 @@ async function onConnection(panel: Panel, work?: () => Promise<void>) {
   }
 }
 
+/** Whether a command would reach the panel at once. */
+export const isConnected = ({ id }: Panel) => id === held && !!connection?.stands;
+
 /** Connects the panel, and lets go of any other. */
 export async function holdPanel(panel: Panel) {
   if (panel.id !== held) await releasePanel();

@@ -5,7 +5,13 @@ import { _quilloDecrypt, _quilloEncrypt } from '@/core/backend/panelCipher';
 import { useAction } from '@/core/useAction';
 import { useLatest } from '@/core/useLatest';
 import { central } from '@/platform/bluetooth';
-import { holdPanel, onPanelLost, PanelNotifyCharacteristicUuid, writeToPanel } from './connection';
+import {
+  holdPanel,
+  isConnected,
+  onPanelLost,
+  PanelNotifyCharacteristicUuid,
+  writeToPanel,
+} from './connection';
 import type { SmartPanelDevice } from './panel';
 
 /** Panels read the fields in the order in which they stand here. */
@@ -25,6 +31,8 @@ export function sendCommand(panel: SmartPanelDevice, ...[cmd, fields]: Command):
     const body = { value: JSON.stringify({ cmd, ...fields }), wifi: panel.model };
     const enciphered = await _quilloEncrypt(body);
     if (enciphered.status === 'failed') return false;
+    // It ends the connection: none is opened for it.
+    if (cmd === 'StopBLE' && !isConnected(panel)) return false;
     await writeToPanel(panel, bytesOf(enciphered.data.result.data));
     return true;
   };

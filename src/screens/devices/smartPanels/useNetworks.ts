@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import type { Navigation } from '@/core/navigation/screen';
 import { useLatest } from '@/core/useLatest';
 import { holdPanel } from './connection';
 import { sendCommand, usePanelReplies } from './exchange';
@@ -10,7 +11,7 @@ const afterAnswer = 5000;
 const withoutAnswer = 15_000;
 
 /** The networks that the panel sees. Until it has named them it is too busy for anything else. */
-export function useNetworks(device: SmartPanelDevice) {
+export function useNetworks(navigation: Navigation, device: SmartPanelDevice) {
   const failure = useFailureSheet();
   const [networks, setNetworks] = useState<string[]>([]);
   const [searching, setSearching] = useState(true);
@@ -38,7 +39,10 @@ export function useNetworks(device: SmartPanelDevice) {
   });
   useEffect(() => void search(), [search]);
 
-  usePanelReplies(device, ({ cmd, result }) => {
+  usePanelReplies(device, ({ cmd, status, result }) => {
+    // Somebody has gone back while the panel was still joining a network.
+    if (cmd === 'DeviceOnline')
+      navigation.setParams({ device: { ...device, DeviceOnlineStatus: { result, status } } });
     if (cmd !== 'GetWifiList') return;
     clearTimeout(silence.current);
     failure.close();
