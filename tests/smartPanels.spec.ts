@@ -208,8 +208,10 @@ for (const [act, confirm] of Object.entries(mishaps))
     page,
     sandbox,
   }) => {
-    const waited = ['connect', ...first.map(({ cmd }) => cmd), 'DeviceOnline'];
-    const lose = lossOf(page, sandbox, act === 'silent' || act === 'drop' ? waited : []);
+    const waited = [...first.map(({ cmd }) => cmd), 'DeviceOnline'];
+    // A connection that is refused is refused at once.
+    const lost = { refuse: [], twice: [], drop: waited, silent: ['connect', ...waited] }[act];
+    const lose = lossOf(page, sandbox, lost ?? []);
     let complaint = complaints[act];
     const fate = async (cmd: string) => {
       await lose(cmd);

@@ -49,7 +49,11 @@ export const ownTimers = (page: Page, pauses: number[]) =>
           heldDelay = undefined;
           running.forEach(({ held, end }) => held && end());
         },
-        endTimer: (wanted: number) => [...running.values()].find(({ delay }) => delay === wanted)?.end(),
+        endTimer(wanted: number) {
+          const timer = [...running.values()].find(({ delay }) => delay === wanted);
+          if (!timer) throw new Error(`No timer of ${wanted} ms runs`);
+          timer.end();
+        },
       });
     },
     [splash, ...pauses.map((pause) => [pause, quick(pause)])],
