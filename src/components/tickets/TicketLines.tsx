@@ -77,7 +77,7 @@ const designValues = [
       modelPadding: 15,
     },
   },
-  { variableName: 'categorySize', values: { modelFontSize: 14 } },
+  { variableName: 'categorySize', values: { modelFontSize: 18 } },
   { variableName: 'labelSize', values: { modelFontSize: 10 } },
   { variableName: 'textSize', values: { modelFontSize: 12 } },
 ] as const;

@@ -1,13 +1,15 @@
-import { View } from '@/components/kit/kit';
+import { StyleSheet, View } from '@/components/kit/kit';
 import { ListTab } from '@/components/lists/ListTab';
 import { useLoad } from '@/components/loading/useLoad';
 import { TicketLines, useTicketBox } from '@/components/tickets/TicketLines';
+import { palette } from '@/components/theme/palette';
 import type { Premise } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
 import { _getPremiseServices, type TicketRecord, type TicketStatus } from '@/core/backend/tickets';
 import { toFiveMinuteParts } from '@/core/dates';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
 import { useReturn } from '@/core/navigation/useReturn';
+import { useSizes } from '@/core/sizes/sizes';
 import { getTextSection, textFor } from '@/texts/texts';
 
 export function ScreenPremiseServices({ route }: ScreenProps<DetailParams<Premise>>) {
@@ -38,12 +40,13 @@ const states = {
 function PremiseTicketCard({ ticket }: { ticket: TicketRecord }) {
   const texts = getTextSection('tr', 'ScreenTechnicService').components.ServiceCard;
   const box = useTicketBox();
+  const sizes = useSizes(designValues);
   const { planned, status, category } = ticket;
   const state = textFor(states, status);
   const planner = planned?.by?.name;
 
   return (
-    <View style={box}>
+    <View style={[box, styles.card, sizes.cardSize]}>
       <TicketLines
         ticket={ticket}
         category={textFor(texts.demandTypes, category?.toUpperCase()) ?? 'Servis'}
@@ -56,3 +59,17 @@ function PremiseTicketCard({ ticket }: { ticket: TicketRecord }) {
     </View>
   );
 }
+
+const designValues = [
+  {
+    variableName: 'cardSize',
+    values: { modelPaddingTop: 9, modelPaddingBottom: 11, modelPaddingLeft: 20, modelPaddingRight: 20 },
+  },
+] as const;
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: palette.premiseCard,
+    boxShadow: '0 2px 4px rgba(0, 0, 0, 0.25)',
+  },
+});

@@ -71,6 +71,11 @@ export function ScreenPremiseZoneForm({ navigation, route }: ScreenProps<ZoneFor
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: ColorTheme.ScreenCustomerEdit.background },
-  form: { flex: 1, alignItems: 'center', justifyContent: 'space-between', paddingVertical: 25 },
+  page: {
+    flex: 1,
+    paddingTop: 10,
+    paddingBottom: 25,
+    backgroundColor: ColorTheme.ScreenCustomerEdit.background,
+  },
+  form: { flex: 1, alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -12,7 +12,6 @@ import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
 import { useReturn } from '@/core/navigation/useReturn';
 import { useSizes } from '@/core/sizes/sizes';
 import { getTextSection } from '@/texts/texts';
-import { listRow } from '../listRow';
 import type { ZoneFormParams } from './ScreenPremiseZoneForm';
 
 /** Stands in the list until the first reply. */
@@ -21,7 +20,7 @@ const areaTemplate: Area = { id: '', name: 'Giriş' };
 /** The areas of a premise, one by one. This tab is Turkish in every language. */
 export function ScreenPremiseZones({ navigation, route }: ScreenProps<DetailParams<Premise>>) {
   const { id: premiseId, customerId = '' } = route.params.topComponentData.payload;
-  const sizes = useSizes(listRow);
+  const sizes = useSizes(designValues);
 
   const areas = useLoad(() => rows(_getPremiseAreas({ premiseId, customerId })));
   const deletion = useConfirmation();
@@ -82,6 +81,10 @@ function AreaCard({ area }: { area: Area }) {
 
 const designValues = [
   {
+    variableName: 'rowSize',
+    values: { modelWidth: 335, modelMarginBottom: 10, modelMarginLeft: 20, modelMarginRight: 20 },
+  },
+  {
     variableName: 'cardSize',
     values: { modelPaddingTop: 30, modelPaddingBottom: 30, modelPaddingLeft: 20, modelPaddingRight: 20 },
   },
@@ -89,6 +92,6 @@ const designValues = [
 ] as const;
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 5, backgroundColor: palette.card },
+  card: { borderRadius: 5, backgroundColor: palette.card, boxShadow: '0 2px 4px rgba(0, 0, 0, 0.25)' },
   name: { color: palette.white },
 });
