@@ -71,4 +71,4 @@ function DayField({ name, active, look, placeholder, written = dotted, ...picker
 
 const dotted = (day: Date) => toDateTimeParts(day).date;
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 10 }, field: { flex: 1 } });
+const styles = StyleSheet.create({ row: { flexDirection: 'row', gap: 15 }, field: { flex: 1 } });

@@ -42,7 +42,7 @@ export function FilterBox({ text, onPress, disabled }: Props) {
 }
 
 const designValues = [
-  { variableName: 'boxSize', values: { modelHeight: 40, modelPaddingLeft: 12, modelPaddingRight: 12 } },
+  { variableName: 'boxSize', values: { modelHeight: 49, modelPaddingLeft: 12, modelPaddingRight: 12 } },
   { variableName: 'textSize', values: { modelFontSize: 12 } },
 ] as const;
 

@@ -28,7 +28,7 @@ type Props = {
 export function ListFilters({ texts, range, onRange, onClean, disabled, children }: Props) {
   const sizes = useSizes(designValues);
   return (
-    <View style={[styles.filters, sizes.filtersSize]}>
+    <View style={sizes.filtersSize}>
       <View style={styles.head}>
         <Text text={texts.filter} style={[styles.caption, sizes.textSize]} />
         <Text text={texts.clean} style={[styles.clean, sizes.textSize]} onPress={onClean} />
@@ -80,14 +80,13 @@ const designValues = [
     variableName: 'filtersSize',
     values: { modelMarginTop: 15, modelMarginBottom: 15, modelMarginLeft: 20, modelMarginRight: 20 },
   },
-  { variableName: 'textSize', values: { modelFontSize: 12 } },
+  { variableName: 'textSize', values: { modelFontSize: 14 } },
 ] as const;
 
 const styles = StyleSheet.create({
-  filters: { gap: 10 },
-  head: { flexDirection: 'row', justifyContent: 'space-between' },
+  head: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 10 },
   caption: { color: palette.white },
   // A finger needs more room than the small word takes up.
   clean: { padding: 12, margin: -12, color: palette.accent },
-  row: { flexDirection: 'row', gap: 10 },
+  row: { flexDirection: 'row', gap: 15, marginTop: 15 },
 });
