@@ -1,7 +1,6 @@
 import { StyleSheet, View } from '@/components/kit/kit';
 import { packagePrice, priceText } from '@/components/packages/price';
 import { WizardPackageItem } from '@/components/packages/WizardPackageItem';
-import { palette } from '@/components/theme/palette';
 import type { DevicePackage } from '@/core/backend/packages';
 import { useTexts } from '@/texts/texts';
 
@@ -42,7 +41,6 @@ export function DevicePackageCard({ pack, selected, onPress }: Props) {
         description={pack.description}
         note={noted ? texts.priceExtraInfoText : undefined}
         selected={selected}
-        borderColor={alone ? palette.cardBorder : undefined}
         onPress={onPress}
       />
     </View>

@@ -1,4 +1,6 @@
 import { StyleSheet, Text, View } from '@/components/kit/kit';
+import { priceText } from '@/components/packages/price';
+import { WizardPackageItem } from '@/components/packages/WizardPackageItem';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { palette } from '@/components/theme/palette';
@@ -27,6 +29,13 @@ const summary = (product: Product) =>
       <SummaryStep
         texts={{ ...texts, ...texts.packageItem, cancel: texts.back, continue: texts.confirm }}
         packages={[{ title: packageTitle, data: [data.selectedSubscriptionPackage] }]}
+        renderPackage={(pack) => (
+          <WizardPackageItem
+            name={pack.name}
+            price={priceText(pack, texts.packageItem)}
+            description={pack.description}
+          />
+        )}
         ask={
           information &&
           // Its only button buys. Whoever would rather not presses beside the sheet.
