@@ -58,7 +58,12 @@ export function ConnectionStep({ variant, navigation, route }: StepProps<PanelPa
         </View>
         <SvgIconArrowRightLight />
       </TouchableOpacity>
-      <ScrollView nestedScrollEnabled style={[styles.networks, { maxHeight: sizes.networks.height }]}>
+      <ScrollView
+        nestedScrollEnabled
+        // On a small phone nothing else tells that there are more: of the next row only its empty edge is seen.
+        persistentScrollbar
+        style={[styles.networks, { maxHeight: sizes.networks.height }]}
+      >
         <Text text={texts.options.wifi.description} style={[styles.hint, sizes.wifi]} />
         <ActivityIndicator show={searching} style={styles.searching} />
         {!searching && networks.length === 0 && (
@@ -97,7 +102,7 @@ const designValues = [
     variableName: 'wifi',
     values: { modelFontSize: 14, modelMarginTop: 15, modelMarginLeft: 20, modelMarginRight: 20 },
   },
-  { variableName: 'network', values: { ...side, modelHeight: 70 } },
+  { variableName: 'network', values: { ...side, modelHeight: 100 } },
 ] as const;
 
 const { ethernet, wifiCard } = ColorTheme.ScreenOstra365SetConnection;
