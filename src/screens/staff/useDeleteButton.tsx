@@ -41,5 +41,7 @@ export function useDeleteButton({ shown, texts, name, send, onDeleted, refusal }
       refused: () => ({ description: refusal }),
     });
 
-  useHeaderButton({ label: texts.title, Icon: SvgIconDeleteLight, onPress: ask }, shown);
+  useHeaderButton({ label: texts.title, Icon: Bin, onPress: ask }, shown);
 }
+
+const Bin = () => <SvgIconDeleteLight width={30} height={30} />;
