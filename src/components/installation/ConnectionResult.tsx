@@ -1,6 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import type { DeviceStepProps } from '@/components/devices/deviceStep';
+import { View } from '@/components/kit/kit';
 import { returnTo } from '@/core/navigation/ways';
+import { useSizes } from '@/core/sizes/sizes';
 import { PictureText } from './FramedPicture';
 import type { InstallationPictures } from './pictures';
 import { ResultStep } from './ResultStep';
@@ -21,6 +23,7 @@ type Props = Pick<DeviceStepProps<{ connectionStatus?: boolean }, Texts>, 'texts
 /** Says whether the device has reached the platform. The installation that waited for it lies beneath. */
 export function ConnectionResult({ texts, data, goOn, pictures }: Props) {
   const navigation = useNavigation();
+  const sizes = useSizes(designValues);
   const { success, error } = texts.scenario;
   const Picture = pictures[data.connectionStatus ? 'SuccessScenarioSvg' : 'ErrorScenarioSvg'];
   return (
@@ -34,7 +37,14 @@ export function ConnectionResult({ texts, data, goOn, pictures }: Props) {
       onCancel={() => returnTo('ScreenDeviceFormWizardStart')}
       onTryAgain={navigation.goBack}
     >
-      <PictureText text={success.description} />
+      <View style={sizes.successSize}>
+        <PictureText text={success.description} />
+      </View>
     </ResultStep>
   );
 }
+
+const designValues = [
+  // Beside what the frame leaves free anyway, so that the text fills two lines.
+  { variableName: 'successSize', values: { modelMarginLeft: 75, modelMarginRight: 75 } },
+] as const;

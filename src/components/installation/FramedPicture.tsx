@@ -27,7 +27,7 @@ export function PictureText({ bold, color = colors.phaseDescription, ...text }: 
 const designValues = [
   {
     variableName: 'svgSize',
-    values: { modelWidth: 327, modelMarginTop: 30, modelMarginLeft: 24, modelMarginRight: 24 },
+    values: { modelWidth: 327, modelMarginTop: 40, modelMarginLeft: 24, modelMarginRight: 24 },
   },
   {
     variableName: 'textsSize',

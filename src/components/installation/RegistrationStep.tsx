@@ -83,6 +83,7 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
     notice.show({
       BottomSheetIconKey: BottomSheetIconKeys.informationPurple,
       description,
+      descriptionStyle: styles.notice,
       FooterComponent: linkText ? () => <Text text={linkText} style={styles.link} /> : undefined,
       cancelButtonText: okay,
       cancelButtonHandler: register.run,
@@ -130,5 +131,6 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
 }
 
 const styles = StyleSheet.create({
-  link: { marginBottom: 20, fontSize: 16, fontWeight: '600', color: palette.link },
+  notice: { fontSize: 16 },
+  link: { marginBottom: 20, fontSize: 18, fontWeight: '600', color: palette.link },
 });

@@ -80,7 +80,7 @@ export function CameraDetailsStep({ children, more, complete = true, onDelete, .
 }
 
 const designValues = [
-  { variableName: 'deleteCameraButtonSize', values: { modelMarginTop: 40, modelPadding: 10 } },
+  { variableName: 'deleteCameraButtonSize', values: { modelMarginTop: 60, modelPadding: 10 } },
   { variableName: 'deleteCameraTextSize', values: { modelFontSize: 16 } },
 ] as const;
 

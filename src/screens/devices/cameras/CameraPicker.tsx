@@ -8,6 +8,7 @@ import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import type { ServiceResult } from '@/core/backend/results';
 import { useReturn } from '@/core/navigation/useReturn';
+import { useSizes } from '@/core/sizes/sizes';
 import { useLatest } from '@/core/useLatest';
 import { useTexts } from '@/texts/texts';
 import { Waiting } from './Waiting';
@@ -25,6 +26,7 @@ type Props<Camera> = Pick<DeviceStepProps<unknown, Texts>, 'texts' | 'goOn'> & {
 /** Offers the cameras that somebody found, to choose one. */
 export function CameraPicker<Camera extends { name: string }>(props: Props<Camera>) {
   const { texts, goOn, search, searchesAgain, address } = props;
+  const sizes = useSizes(designValues);
   const failure = useFailureSheet();
   const failureText = useTexts((table) => table.loadFailure.text);
   const [camera, setCamera] = useState<Camera>();
@@ -66,7 +68,7 @@ export function CameraPicker<Camera extends { name: string }>(props: Props<Camer
           outcome={state === 'failed' ? failureText : texts.emptyListDescription}
         />
       ) : (
-        <ScrollView showsVerticalScrollIndicator={false}>
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={sizes.listSize}>
           {found.map((one, index) => (
             <ChoiceRow
               key={index}
@@ -81,3 +83,5 @@ export function CameraPicker<Camera extends { name: string }>(props: Props<Camer
     </WizardStep>
   );
 }
+
+const designValues = [{ variableName: 'listSize', values: { modelPaddingTop: 17 } }] as const;

@@ -43,7 +43,7 @@ function Wifi(step: DeviceStepProps<RegisteredDevice, CameraTexts['ScreenDeviceI
 
   const network = (
     <WizardFields>
-      <Text text={explanation} style={[styles.text, sizes.phaseExplanationSize]} />
+      <Text text={explanation} style={[styles.text, sizes.explanationSize]} />
       <LabelledInput
         title={networkName}
         placeholder={enter}
@@ -59,7 +59,7 @@ function Wifi(step: DeviceStepProps<RegisteredDevice, CameraTexts['ScreenDeviceI
         value={form.networkPassword}
         onChangeText={(text) => setForm((now) => ({ ...now, networkPassword: text }))}
       />
-      <Text text={description} style={[styles.text, sizes.phaseExplanationSize]} />
+      <Text text={description} style={[styles.text, sizes.descriptionSize]} />
     </WizardFields>
   );
 
@@ -84,7 +84,11 @@ export const ScreenDeviceIPCWifi = deviceStep(Wifi, {
 });
 
 const designValues = [
-  { variableName: 'phaseExplanationSize', values: { modelFontSize: 16, modelMarginTop: 25 } },
+  {
+    variableName: 'explanationSize',
+    values: { modelFontSize: 16, modelMarginTop: 39, modelMarginBottom: 25 },
+  },
+  { variableName: 'descriptionSize', values: { modelFontSize: 16, modelMarginTop: 25 } },
 ] as const;
 
 const styles = StyleSheet.create({

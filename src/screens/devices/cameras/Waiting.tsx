@@ -16,7 +16,7 @@ export function Waiting({ busy, outcome, icon }: Props) {
   const sizes = useSizes(designValues);
   return (
     <View style={styles.middle}>
-      {busy ? <ActivityIndicator show /> : icon}
+      {busy ? <ActivityIndicator show size={sizes.ringSize.width} /> : icon}
       <Text text={busy ? busy.text : outcome} style={[styles.text, sizes.textSize]} />
       {busy && <Text text={busy.pleaseWait} style={[styles.text, sizes.pleaseWaitSize]} />}
     </View>
@@ -24,6 +24,7 @@ export function Waiting({ busy, outcome, icon }: Props) {
 }
 
 const designValues = [
+  { variableName: 'ringSize', values: { modelWidth: 60 } },
   { variableName: 'textSize', values: { modelFontSize: 16, modelMarginTop: 20, modelWidth: 276 } },
   { variableName: 'pleaseWaitSize', values: { modelFontSize: 16, modelMarginTop: 9 } },
 ] as const;

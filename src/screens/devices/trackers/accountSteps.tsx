@@ -127,7 +127,7 @@ function VehicleStep({
         <View style={styles.middle}>
           <Text
             text={vehicles.state === 'failed' ? failureText : texts.tryAgainDescription}
-            style={styles.hint}
+            style={[styles.hint, styles.nothing]}
           />
         </View>
       ) : (
@@ -157,5 +157,6 @@ export const ScreenDeviceMobileTrackingSelectVehicle = deviceStep(VehicleStep, {
 
 const styles = StyleSheet.create({
   middle: { flex: 1, justifyContent: 'center' },
+  nothing: { width: '60%' },
   hint: { width: '85%', marginTop: 20, alignSelf: 'center', textAlign: 'center', color: palette.white },
 });
