@@ -65,7 +65,7 @@ const designValues = [
       modelMarginRight: 20,
     },
   },
-  { variableName: 'buttonTextSize', values: { modelFontSize: 14 } },
+  { variableName: 'buttonTextSize', values: { modelFontSize: 16 } },
 ] as const;
 
 const stylesIn = (colors: typeof page) =>

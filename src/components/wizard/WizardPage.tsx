@@ -49,7 +49,10 @@ export function WizardPage({ picture: Picture, title, description, button, quiet
       {quietButton ? (
         <FilledButton
           colors={quietButton.colors ?? colors.cancelButton}
-          buttonStyle={[sizes.quietButtonSize, quietButton.colors ? sizes.buttonSize : styles.quietButton]}
+          buttonStyle={[
+            sizes.quietButtonSize,
+            quietButton.colors ? sizes.buttonSize : [styles.quietButton, sizes.plainButtonSize],
+          ]}
           buttonText={quietButton.text}
           buttonTextStyle={[!quietButton.colors && styles.quietButtonText, sizes.quietButtonTextSize]}
           onPress={quietButton.onPress}
@@ -97,6 +100,7 @@ const designValues = [
     variableName: 'quietButtonSize',
     values: { modelMarginTop: 15, modelMarginBottom: 15, modelPadding: 10 },
   },
+  { variableName: 'plainButtonSize', values: { modelMarginTop: 30 } },
   { variableName: 'quietButtonTextSize', values: { modelFontSize: 14 } },
 ] as const;
 
