@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './app';
-import { sheet } from './steps';
-import { holdTimers, pressTwice } from './timers';
+import { button, goOn, openDevices, openPremises, press, sheet, showTab, startEditing } from './steps';
+import { holdTimers, pressTwice, sheetMoment } from './timers';
 
 /** Presses in the middle of what is found, and lets go elsewhere. */
 async function drag(page: Page, from: Locator, by: { x?: number; y?: number }) {
@@ -35,18 +35,61 @@ test('a drag moves rows, sheets and the drawer, and presses nothing on its way',
   expect(sent.map(({ method, path }) => `${method} ${path}`)).toEqual([]);
 });
 
+/** Presses what lies there, whatever covers it. */
+async function pressThere(page: Page, target: Locator) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  await page.mouse.click(x + width / 2, y + height / 2);
+}
+
+const places: [what: string, path: string, go: (page: Page) => Promise<unknown>][] = [
+  ['customer', '/customers/', (page) => showTab(page, 'Müşteriler')],
+  ['premise', '/premises/', openPremises],
+  ['device', '/devices/', (page) => openDevices(page, 'Yakamoz Pastanesi Merkez')],
+];
+
+for (const [what, path, go] of places)
+  test(`a double press deletes no ${what} behind its question`, async ({ openApp, page, sandbox }) => {
+    const deletions = async () => (await sandbox.requests(path)).filter(({ method }) => method === 'DELETE');
+    await openApp();
+    await go(page);
+    const moment = await holdTimers(page, sheetMoment);
+    await button(page, 'Sil').first().press('Enter');
+    const accept = sheet(page).getByRole('button', { name: /SİL$/ });
+    await expect(accept).toBeInViewport({ ratio: 1 });
+    await pressThere(page, accept);
+    // Nor does it close the question.
+    await page.mouse.click(200, 100);
+    await moment();
+    await accept.click({ trial: true });
+    expect(await deletions()).toEqual([]);
+    await accept.click();
+    await expect.poll(async () => (await deletions()).length).toBe(1);
+  });
+
+test('a double press on a choice doesn’t delete what lies beneath', async ({ openApp, page }) => {
+  await openApp();
+  await openDevices(page, 'Yakamoz Pastanesi Merkez');
+  await startEditing(page, 'Alarm Paneli');
+  await goOn(page, ['İletişim Yöntemi', 'Cihaz Modeli', 'Bölüm Bilgileri', 'Bölge Bilgileri']);
+  const zone = page.getByText('Ön Kapı', { exact: true });
+  await zone.click();
+  const type = page.getByRole('combobox', { name: 'Bölge Tipi' });
+  await expect(type).toContainText('Manyetik Kontak');
+  await type.click();
+  await sheet(page).getByRole('radio').first().click({ trial: true });
+  const moment = await holdTimers(page, sheetMoment);
+  const remove = button(page, 'SİL');
+  await pressThere(page, remove);
+  await expect(page.getByRole('dialog')).toHaveCount(1);
+  await pressThere(page, remove);
+  await moment();
+  await expect(type).not.toContainText('Manyetik Kontak');
+  await press(page, 'İPTAL');
+  await expect(zone).toBeVisible();
+});
+
 test('the second half of a double press acts on nothing that has just come up', async ({ openApp, page }) => {
   await openApp();
-  await page.getByRole('tab', { name: 'Sinyaller' }).click();
-  const filter = page.getByRole('button', { name: 'Filtrele' });
-  const { x, y } = (await filter.boundingBox())!;
-  const moment = await holdTimers(page, 300);
-  await filter.click();
-  await expect(sheet(page)).toBeVisible();
-  await page.mouse.click(x + 10, y + 10);
-  await moment();
-  await page.getByRole('dialog').getByRole('button', { name: 'İPTAL' }).click();
-
   await page.getByRole('tab', { name: 'Müşteriler' }).click();
   await page.getByRole('button', { name: 'Ekle' }).click();
   await pressTwice(page.getByRole('button', { name: 'VAZGEÇ' }), { position: { x: 60, y: 20 } });

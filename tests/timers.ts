@@ -19,6 +19,14 @@ export const quickNetworkPause = quick(networkPause);
 /** The splash, which takes every press, would cost each test more than a second. */
 const splash = [1250, 0];
 
+/** How long a sheet takes no press after it has begun to slide, and what it leaves behind as it closes. */
+export const sheetMoment = 550;
+/** A list of choices takes one sooner. Both would cost half a second wherever something is chosen. */
+const sheetMoments = [
+  [sheetMoment, 0],
+  [250, 0],
+];
+
 /** Puts the page's timers into the hand of the test. Those of the lengths `pauses` are shortened. */
 export const ownTimers = (page: Page, pauses: number[]) =>
   page.addInitScript(
@@ -56,7 +64,7 @@ export const ownTimers = (page: Page, pauses: number[]) =>
         },
       });
     },
-    [splash, ...pauses.map((pause) => [pause, quick(pause)])],
+    [splash, ...sheetMoments, ...pauses.map((pause) => [pause, quick(pause)])],
   );
 
 /** The application's timers of that length end when the function that comes back is called: on no machine earlier. */

@@ -51,7 +51,7 @@ function CustomerSheet({ sheet, title, customer: chosen, onChoose, search, empty
   };
 
   return (
-    <SheetFrame sheet={sheet} style={[choiceSheet.container, { maxHeight }]}>
+    <SheetFrame sheet={sheet} pressedAtOnce style={[choiceSheet.container, { maxHeight }]}>
       <ChoiceHead title={title} search={search} query={typed} onSearch={setTyped} />
       <View style={styles.list}>
         {/* The rows below may be those of an earlier search. */}

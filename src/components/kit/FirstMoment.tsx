@@ -5,17 +5,17 @@ import { StyleSheet, View } from 'react-native';
  * Lies over what has come to the front until it has been there for a moment: the second half of a double press would
  * act on something that nobody has seen.
  */
-export function FirstMoment({ inFront = true }) {
+export function FirstMoment({ inFront = true, lasts = 300 }) {
   const [over, setOver] = useState(false);
 
   useEffect(() => {
     if (!inFront) return;
-    const timer = setTimeout(() => setOver(true), 300);
+    const timer = setTimeout(() => setOver(true), lasts);
     return () => {
       clearTimeout(timer);
       setOver(false);
     };
-  }, [inFront]);
+  }, [inFront, lasts]);
   return over ? null : <View style={styles.cover} />;
 }
 

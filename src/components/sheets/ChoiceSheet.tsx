@@ -25,7 +25,7 @@ export function ChoiceSheet<Value>({ sheet, ...props }: ChoiceProps<Value> & She
   };
 
   return (
-    <SheetFrame sheet={sheet} style={choiceSheet.container}>
+    <SheetFrame sheet={sheet} pressedAtOnce style={choiceSheet.container}>
       <ChoiceHead title={props.title} search={props.search} query={query} onSearch={setQuery} />
       <ChoiceRows
         choices={matching(props.choices, query)}

@@ -68,7 +68,7 @@ export function MultiChoiceFilterSheet<Value>({
   };
 
   return (
-    <SheetFrame sheet={sheet}>
+    <SheetFrame sheet={sheet} pressedAtOnce>
       <View style={sizes.containerSize}>
         <Text text={props.title} style={[styles.title, sizes.titleSize]} />
         {props.description ? (

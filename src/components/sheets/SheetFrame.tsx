@@ -26,6 +26,7 @@ import { observable, useObservable, type Observable } from '@/core/observable';
 import { onBackPress } from '@/platform/back';
 import { holdFocus } from '@/platform/focus';
 import { frame, useWindowHeight } from '@/platform/frame';
+import { sheetMoment, slide } from './openSheets';
 import type { SheetProps } from './sheetControl';
 import { SheetList } from './SheetList';
 
@@ -38,6 +39,8 @@ type Props = SheetProps & {
   /** The sheet itself: its corners, for instance. */
   backgroundStyle?: StyleProp<ViewStyle>;
   handleIndicatorStyle?: StyleProp<ViewStyle>;
+  /** It was opened to be pressed, and no press in it does harm: a list of choices takes one as soon as it rests. */
+  pressedAtOnce?: boolean;
 };
 
 /**
@@ -46,14 +49,15 @@ type Props = SheetProps & {
  * the route is handed in.
  */
 export function SheetFrame(props: Props) {
-  const { sheet, children, footer, style, backgroundStyle, handleIndicatorStyle } = props;
+  const { sheet, children, footer, style, backgroundStyle, handleIndicatorStyle, pressedAtOnce } = props;
   const modal = useRef<BottomSheetModal>(null);
+  const [opens, setOpens] = useState(false);
   // The library hands a change on a moment later: a letter that is typed meanwhile would be lost.
-  const [content] = useState(() => observable<Inside>({ children, footer }));
-  useLayoutEffect(() => content.set({ children, footer }));
+  const [content] = useState(() => observable<Inside>({ children, footer, opens }));
+  useLayoutEffect(() => content.set({ children, footer, opens }));
   const { highest, bottom } = useHighest();
   // The default spring goes on long after the sheet is out of sight, and its backdrop would take the next press.
-  const animationConfigs = useBottomSheetTimingConfigs({ duration: 250 });
+  const animationConfigs = useBottomSheetTimingConfigs({ duration: slide });
 
   useEffect(() => {
     if (modal.current) sheet.frame.attach(modal.current);
@@ -62,6 +66,11 @@ export function SheetFrame(props: Props) {
       return true;
     });
   }, [sheet]);
+
+  const open = () => {
+    sheet.frame.slides('open');
+    setOpens(true);
+  };
 
   return (
     <BottomSheetModal
@@ -78,14 +87,18 @@ export function SheetFrame(props: Props) {
       handleComponent={Handle}
       backgroundStyle={[styles.background, backgroundStyle]}
       handleIndicatorStyle={[styles.handleIndicator, handleIndicatorStyle]}
-      onAnimate={(_, to) => sheet.frame.slides(to < 0 ? 'closed' : 'open')}
+      onAnimate={(_, to) => (to < 0 ? sheet.frame.slides('closed') : open())}
       // Where the system reduces motion, a sheet is open without having slid.
-      onChange={(index) => index >= 0 && sheet.frame.slides('open')}
+      onChange={(index) => index >= 0 && open()}
       onDismiss={sheet.frame.closed}
     >
       <BottomSheetScrollView bounces={false} keyboardShouldPersistTaps="handled">
         <DrawFieldInSheet value={drawField}>
-          <Content style={[style, { marginBottom: bottom }]} content={content} />
+          <Content
+            style={[style, { marginBottom: bottom }]}
+            content={content}
+            moment={pressedAtOnce ? slide : sheetMoment}
+          />
         </DrawFieldInSheet>
       </BottomSheetScrollView>
     </BottomSheetModal>
@@ -96,7 +109,7 @@ export function SheetFrame(props: Props) {
 const drawField =
   Platform.OS === 'web' ? null : (field: TextInputProps) => <BottomSheetTextInput {...(field as object)} />;
 
-type Inside = Pick<Props, 'children' | 'footer'>;
+type Inside = Pick<Props, 'children' | 'footer'> & { opens: boolean };
 
 const handleHeight = 24;
 
@@ -119,11 +132,11 @@ export function useSheetRoom() {
   return Math.max(highest - bottom - handleHeight, leastHeight);
 }
 
-type ContentProps = Pick<Props, 'style'> & { content: Observable<Inside> };
+type ContentProps = Pick<Props, 'style'> & { content: Observable<Inside>; moment: number };
 
-function Content({ style, content }: ContentProps) {
+function Content({ style, content, moment }: ContentProps) {
   const box = useRef<View>(null);
-  const { children, footer } = useObservable(content);
+  const { children, footer, opens } = useObservable(content);
   const maxHeight = useSheetRoom();
 
   useEffect(() => holdFocus(box.current), []);
@@ -145,6 +158,8 @@ function Content({ style, content }: ContentProps) {
           {footer}
         </>
       )}
+      {/* Counted from the slide: on a slow phone it begins long after the press. */}
+      <FirstMoment inFront={opens} lasts={moment} />
     </View>
   );
 }
@@ -173,7 +188,7 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
       disappearsOnIndex={-1}
       style={[props.style, styles.backdrop]}
     />
-    <FirstMoment />
+    <FirstMoment lasts={sheetMoment} />
   </>
 );
 

@@ -5,7 +5,11 @@ type Modal = { present: () => void; dismiss: () => void };
  * What a sheet is doing. The sheet library loses a sheet that is shown during the closing slide, and one that is shown
  * after a closed sheet was closed once more; so the next one waits here until the slide is over, and is a new one.
  */
-export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) {
+export function sheetControl<Props>(
+  draw: (shown: Shown<Props> | null) => void,
+  /** Runs as something comes to the front that wasn't opened: what lies beneath, or the next question. */
+  uncover: () => void,
+) {
   let phase: 'closed' | 'opening' | 'open' | 'closing' = 'closed';
   let modal: Modal | null = null;
   let turn = 0;
@@ -24,8 +28,14 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
       phase = 'opening';
       turn += 1;
     }
+    if (phase === 'open') uncover();
     closesWhenOpen = false;
     draw({ props, turn });
+  };
+
+  const leave = () => {
+    if (phase === 'open') uncover();
+    phase = 'closing';
   };
 
   const showWaiting = () => {
@@ -39,7 +49,7 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
     waiting = null;
     if (phase === 'opening') closesWhenOpen = true;
     if (phase !== 'open') return;
-    phase = 'closing';
+    leave();
     modal?.dismiss();
   };
 
@@ -63,7 +73,8 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
         next.present();
       },
       slides(to: 'open' | 'closed') {
-        phase = to === 'open' ? 'open' : 'closing';
+        if (to === 'open') phase = 'open';
+        else leave();
         if (screenGone) {
           draw(null);
           return;
@@ -72,6 +83,7 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
         if (closesWhenOpen) close();
       },
       closed() {
+        leave();
         phase = 'closed';
         if (!showWaiting()) draw(null);
       },
