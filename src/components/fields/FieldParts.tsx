@@ -9,8 +9,13 @@ import { fieldSizes, UsualLook, type FieldLook } from './look';
 export function FieldTitle({ text, look }: { text: string; look?: FieldLook }) {
   const sizes = useSizes(fieldSizes);
   const usual = useContext(UsualLook);
-  const { title: color } = look ?? usual;
-  return <Text text={text} style={[styles.title, { color }, sizes.inputTitleSize]} />;
+  const { title: color, closeTitles } = look ?? usual;
+  return (
+    <Text
+      text={text}
+      style={[styles.title, { color }, sizes.inputTitleSize, closeTitles && sizes.closeTitleSize]}
+    />
+  );
 }
 
 type BoxProps = {

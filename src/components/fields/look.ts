@@ -9,6 +9,8 @@ export type FieldLook = {
   placeholder?: string;
   borderColor: string;
   background: string;
+  /** In a sheet the titles stand closer to the fields: there is less room. */
+  closeTitles?: boolean;
 };
 
 export const darkLook: FieldLook = darkInputArea;
@@ -21,6 +23,7 @@ export const sheetLook: FieldLook = {
   text: sheetInputs.textColor,
   borderColor: sheetInputs.borderColor,
   background: sheetInputs.backgroundColor,
+  closeTitles: true,
 };
 
 /** Light boxes on a dark page. */
@@ -37,6 +40,7 @@ export const UsualLook = createContext(darkLook);
 
 export const fieldSizes = [
   { variableName: 'inputTitleSize', values: { modelFontSize: 14, modelMarginBottom: 7, modelMarginTop: 15 } },
+  { variableName: 'closeTitleSize', values: { modelMarginTop: 11, modelMarginBottom: 5 } },
   { variableName: 'inputFieldSize', values: { modelWidth: 335, modelHeight: 50 } },
   { variableName: 'inputTextSize', values: { modelMarginLeft: 10, modelMarginRight: 10, modelFontSize: 16 } },
   { variableName: 'tallFieldSize', values: { modelHeight: 100 } },

@@ -74,7 +74,7 @@ export function ItemSheet<Item extends object>(props: Props<Item>) {
     >
       <Text text={title} style={[styles.title, sizes.headerTextSize]} />
       <UsualLook value={sheetLook}>
-        <View style={[styles.fields, sizes.inputsFieldSize]}>
+        <View style={styles.fields}>
           {children(item, (changes) => setItem((now) => ({ ...now, ...changes })))}
         </View>
       </UsualLook>
@@ -83,9 +83,8 @@ export function ItemSheet<Item extends object>(props: Props<Item>) {
 }
 
 const designValues = [
-  { variableName: 'containerSize', values: { modelPaddingTop: 10, modelPaddingBottom: 30 } },
+  { variableName: 'containerSize', values: { modelPaddingBottom: 15 } },
   { variableName: 'headerTextSize', values: { modelFontSize: 24 } },
-  { variableName: 'inputsFieldSize', values: { modelMarginBottom: 15 } },
   {
     variableName: 'buttonSize',
     values: { modelHeight: 50, modelMarginTop: 15, modelMarginLeft: 20, modelMarginRight: 20 },

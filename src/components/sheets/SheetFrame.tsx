@@ -55,7 +55,7 @@ export function SheetFrame(props: Props) {
   // The library hands a change on a moment later: a letter that is typed meanwhile would be lost.
   const [content] = useState(() => observable<Inside>({ children, footer, opens }));
   useLayoutEffect(() => content.set({ children, footer, opens }));
-  const { highest, bottom } = useHighest();
+  const { top, bottom } = useSafeAreaInsets();
   // The default spring goes on long after the sheet is out of sight, and its backdrop would take the next press.
   const animationConfigs = useBottomSheetTimingConfigs({ duration: slide });
 
@@ -80,7 +80,8 @@ export function SheetFrame(props: Props) {
       keyboardBlurBehavior="restore"
       // As one accessible element it would hide its buttons from screen readers.
       {...silent}
-      maxDynamicContentSize={highest}
+      // However high it is, and wherever a keyboard pushes it, it ends below the phone's upper bar.
+      topInset={top}
       animationConfigs={animationConfigs}
       backdropComponent={Backdrop}
       backgroundComponent={Background}
@@ -119,17 +120,12 @@ const handleHeight = 24;
  */
 const leastHeight = Math.min(400, frame.height * 0.6);
 
-function useHighest() {
-  const windowHeight = useWindowHeight();
-  const { top, bottom } = useSafeAreaInsets();
-  // It lies over the lower one of the phone's bars, and ends below the upper one.
-  return { highest: Math.min(windowHeight * 0.88 + bottom, windowHeight - top), bottom };
-}
-
 /** How high the content can be before all of it scrolls. */
 export function useSheetRoom() {
-  const { highest, bottom } = useHighest();
-  return Math.max(highest - bottom - handleHeight, leastHeight);
+  const windowHeight = useWindowHeight();
+  // The sheet ends below the upper one of the phone's bars; it lies over the lower one, and its content doesn't.
+  const { top, bottom } = useSafeAreaInsets();
+  return Math.max(windowHeight - top - bottom - handleHeight, leastHeight);
 }
 
 type ContentProps = Pick<Props, 'style'> & { content: Observable<Inside>; moment: number };
@@ -150,6 +146,8 @@ function Content({ style, content, moment }: ContentProps) {
           <SheetList
             bounces={false}
             keyboardShouldPersistTaps="handled"
+            // Where a field is out of sight behind the buttons, nothing else tells of it.
+            persistentScrollbar
             style={styles.above}
             contentContainerStyle={styles.inside}
           >
