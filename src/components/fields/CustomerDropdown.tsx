@@ -3,15 +3,13 @@ import { nearEnd } from '@/components/lists/nearEnd';
 import { useSearch } from '@/components/lists/useSearch';
 import { Loading } from '@/components/loading/Loading';
 import { usePagedList } from '@/components/loading/usePagedList';
-import { ChoiceHead, ChoiceRows, choiceSheet, choicesOf } from '@/components/sheets/ChoiceParts';
+import { ChoiceFrame, ChoiceRows, choiceSheet, choicesOf, rowsHeight } from '@/components/sheets/ChoiceParts';
 import type { SheetProps } from '@/components/sheets/sheetControl';
-import { SheetFrame, useSheetRoom } from '@/components/sheets/SheetFrame';
 import { SheetList } from '@/components/sheets/SheetList';
 import { useSheet } from '@/components/sheets/useSheet';
 import { _getCustomersFromQuery } from '@/core/backend/customers';
 import type { Customer } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
-import { frame } from '@/platform/frame';
 import { useTexts } from '@/texts/texts';
 import { DropdownField, type DropdownLook } from './DropdownField';
 
@@ -39,7 +37,6 @@ export function CustomerDropdown({ customer, onChoose, search, empty, ...look }:
 
 function CustomerSheet({ sheet, title, customer: chosen, onChoose, search, empty }: Choosing & SheetProps) {
   const failure = useTexts((texts) => texts.loadFailure.text);
-  const maxHeight = useSheetRoom();
   const { typed, setTyped, wanted } = useSearch();
   const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name: wanted, page })), {
     key: wanted,
@@ -51,8 +48,7 @@ function CustomerSheet({ sheet, title, customer: chosen, onChoose, search, empty
   };
 
   return (
-    <SheetFrame sheet={sheet} pressedAtOnce style={[choiceSheet.container, { maxHeight }]}>
-      <ChoiceHead title={title} search={search} query={typed} onSearch={setTyped} />
+    <ChoiceFrame sheet={sheet} title={title} search={search} query={typed} onSearch={setTyped}>
       <View style={styles.list}>
         {/* The rows below may be those of an earlier search. */}
         {customers.state === 'failed' && <Text text={failure} style={choiceSheet.notice} />}
@@ -72,9 +68,9 @@ function CustomerSheet({ sheet, title, customer: chosen, onChoose, search, empty
         </SheetList>
         {customers.state === 'loading' && <Loading />}
       </View>
-    </SheetFrame>
+    </ChoiceFrame>
   );
 }
 
 // As high for one customer as for many: the search field stays where it is.
-const styles = StyleSheet.create({ list: { flexShrink: 1, height: frame.height * 0.6 } });
+const styles = StyleSheet.create({ list: { flexShrink: 1, height: rowsHeight } });

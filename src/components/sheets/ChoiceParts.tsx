@@ -1,6 +1,10 @@
+import type { ReactNode } from 'react';
 import { Input, StyleSheet, Text, TouchableOpacity } from '@/components/kit/kit';
 import { palette } from '@/components/theme/palette';
+import { frame } from '@/platform/frame';
 import { useTexts } from '@/texts/texts';
+import type { SheetProps } from './sheetControl';
+import { SheetFrame, useSheetRoom } from './SheetFrame';
 
 /** A value on offer, and the text that stands for it. */
 export type Choice<Value = string> = { label: string; value: Value };
@@ -48,6 +52,17 @@ export function ChoiceHead({ title, search, query, onSearch }: HeadProps) {
   );
 }
 
+/** What a field with choices opens. The rows scroll in a list of their own, so that the search stays in sight. */
+export function ChoiceFrame({ sheet, children, ...head }: HeadProps & SheetProps & { children: ReactNode }) {
+  const maxHeight = useSheetRoom();
+  return (
+    <SheetFrame sheet={sheet} pressedAtOnce style={[styles.container, { maxHeight }]}>
+      <ChoiceHead {...head} />
+      {children}
+    </SheetFrame>
+  );
+}
+
 type RowsProps<Value> = {
   choices: SingleChoice<Value>[];
   value?: Value;
@@ -80,12 +95,15 @@ export function ChoiceRows<Value>({ choices, value, onChoose, empty }: RowsProps
   });
 }
 
+/** How high the rows may be: beside a sheet without a button there has to be room for the press that closes it. */
+export const rowsHeight = frame.height * 0.6;
+
 export const choiceSheet = StyleSheet.create({
-  container: { paddingTop: 10, paddingBottom: 25, paddingHorizontal: 28 },
   notice: { padding: 20, color: palette.line, textAlign: 'center' },
 });
 
 const styles = StyleSheet.create({
+  container: { paddingTop: 10, paddingBottom: 25, paddingHorizontal: 28 },
   title: { marginBottom: 15, fontSize: 18, fontWeight: '600', color: palette.black, textAlign: 'center' },
   search: {
     marginBottom: 10,

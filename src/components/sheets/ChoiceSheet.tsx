@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { ChoiceHead, ChoiceRows, choiceSheet, type SingleChoice } from './ChoiceParts';
+import { StyleSheet } from '@/components/kit/kit';
+import { ChoiceFrame, ChoiceRows, rowsHeight, type SingleChoice } from './ChoiceParts';
 import { matching } from './matching';
 import type { SheetProps } from './sheetControl';
-import { SheetFrame } from './SheetFrame';
+import { SheetList } from './SheetList';
 
 export type ChoiceProps<Value> = {
   title?: string;
@@ -25,14 +26,17 @@ export function ChoiceSheet<Value>({ sheet, ...props }: ChoiceProps<Value> & She
   };
 
   return (
-    <SheetFrame sheet={sheet} pressedAtOnce style={choiceSheet.container}>
-      <ChoiceHead title={props.title} search={props.search} query={query} onSearch={setQuery} />
-      <ChoiceRows
-        choices={matching(props.choices, query)}
-        value={props.value}
-        onChoose={choose}
-        empty={props.empty}
-      />
-    </SheetFrame>
+    <ChoiceFrame sheet={sheet} title={props.title} search={props.search} query={query} onSearch={setQuery}>
+      <SheetList keyboardShouldPersistTaps="handled" style={styles.list}>
+        <ChoiceRows
+          choices={matching(props.choices, query)}
+          value={props.value}
+          onChoose={choose}
+          empty={props.empty}
+        />
+      </SheetList>
+    </ChoiceFrame>
   );
 }
+
+const styles = StyleSheet.create({ list: { flexGrow: 0, maxHeight: rowsHeight } });
