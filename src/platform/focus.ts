@@ -1,4 +1,7 @@
-import type { View } from 'react-native';
+import { Keyboard, type View } from 'react-native';
 
-/** On a phone the keyboard follows the fields by itself. */
-export const holdFocus = (_opened: View | null): (() => void) | undefined => undefined;
+/** A phone's keyboard stays up when something else opens, and would lie over it. */
+export function holdFocus(_opened: View | null): (() => void) | undefined {
+  Keyboard.dismiss();
+  return undefined;
+}

@@ -1,11 +1,13 @@
 import { useEffect } from 'react';
 import { Modal, Pressable } from 'react-native';
 import { FilledButton } from '@/components/kit/FilledButton';
+import { FirstMoment } from '@/components/kit/FirstMoment';
 import { StyleSheet, Text } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
 import { onBackPress } from '@/platform/back';
 import { acrossFrame } from '@/platform/frame';
+import { sheetMoment } from './openSheets';
 
 type Props = {
   modalVisible: boolean;
@@ -42,6 +44,7 @@ export function WarningModal({ modalVisible, setModalVisible, texts }: Props) {
           />
         </Pressable>
       </Pressable>
+      <FirstMoment lasts={sheetMoment} />
     </Modal>
   );
 }
