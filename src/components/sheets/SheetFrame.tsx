@@ -146,8 +146,6 @@ function Content({ style, content, moment }: ContentProps) {
           <SheetList
             bounces={false}
             keyboardShouldPersistTaps="handled"
-            // Where a field is out of sight behind the buttons, nothing else tells of it.
-            persistentScrollbar
             style={styles.above}
             contentContainerStyle={styles.inside}
           >
