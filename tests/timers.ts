@@ -19,7 +19,7 @@ export const quickNetworkPause = quick(networkPause);
 /** The splash, which takes every press, would cost each test more than a second. */
 const splash = [1250, 0];
 
-/** How long a sheet takes no press after it has begun to slide, and what it leaves behind as it closes. */
+/** So long a sheet takes no press once it slides in, nor does what lies beneath it once it slides away. */
 export const sheetMoment = 550;
 /** A list of choices takes one sooner. Both would cost half a second wherever something is chosen. */
 const sheetMoments = [
