@@ -67,6 +67,8 @@ export function nativeViews(run: (task: () => void) => void, tell: Tell) {
     measure: (_node: Node, give: Give) => give(0, 0, phoneScreen.width, 100, 0, 0),
     measureInWindow: (_node: Node, give: Give) => give(0, 0, phoneScreen.width, 100),
     setIsJSResponder: () => {},
+    /** Asked only for a view that React has taken away, such as a field that had the focus. */
+    findShadowNodeByTag_DEPRECATED: () => null,
     dispatchCommand: (node: Node, name: string, [text]: string[]) => {
       if (name === 'postMessage') messages.push(text);
       if (name === 'blur')
