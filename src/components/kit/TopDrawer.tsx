@@ -4,7 +4,7 @@ import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { ColorTheme } from '@/components/theme/theme';
 import type { SizeStyle } from '@/core/sizes/sizes';
-import { frame } from '@/platform/frame';
+import { useWindowHeight } from '@/platform/frame';
 import { drawerMemory } from './drawerMemory';
 
 type Props = {
@@ -30,7 +30,7 @@ function useOverflow() {
  * window has no room for scrolls, and leaves only the header to drag the drawer by.
  */
 export function TopDrawer({ topDrawerClosedSize, topDrawerHeader, topDrawerMenu }: Props) {
-  const heights = { closed: topDrawerClosedSize.height ?? 0, open: frame.height };
+  const heights = { closed: topDrawerClosedSize.height ?? 0, open: useWindowHeight() };
   const [isOpen, setOpen] = useState(false);
   const [restsOpen] = useState(() => drawerMemory(heights));
   const height = useSharedValue(heights.closed);
