@@ -6,12 +6,15 @@ type Size = { width: number; height: number };
 /** From here on Android turns the window, whatever the application asks for. */
 const tabletWidth = 600;
 
+/** An opened foldable is nearly square: a part of it with a phone's shape would be narrower than any phone. */
+const narrowestPhone = 360;
+
 /** A phone's whole window, or a phone-shaped part of a tablet's or an opened foldable's. */
 export function frameIn({ width, height }: Size): Size {
   if (width < tabletWidth) return { width, height };
   // Tablets are turned while the application runs, and it keeps the sizes that it started with.
   const shorter = Math.min(width, height);
-  return { width: phoneWidth(shorter), height: shorter };
+  return { width: Math.max(phoneWidth(shorter), narrowestPhone), height: shorter };
 }
 
 const window = Dimensions.get('window');
