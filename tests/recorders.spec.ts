@@ -106,8 +106,10 @@ for (const { deviceType, part, lists, brand, model, fields, config, edited } of 
 test('a pair of a MAC address is corrected where it stands', async ({ openApp, page }) => {
   await openApp();
   await startDevice(page, 'Yakamoz Pastanesi Depo', networkSwitch.deviceType);
-  await type(page, 'Cihaz MAC Adresi', '02005e1000aa');
   const field = page.getByLabel('Cihaz MAC Adresi');
+  await field.focus();
+  // Pasted, with the blank that stood before it.
+  await page.keyboard.insertText(' 02:00:5e:10:00:aa');
   for (const key of ['Home', 'ArrowRight', 'ArrowRight', 'ArrowRight', 'Delete', 'Delete', 'b', '7'])
     await field.press(key);
   await expect(field).toHaveValue('02:B7:5E:10:00:AA');

@@ -11,7 +11,6 @@ type Props = Pick<ComponentProps<typeof LabelledInput>, 'title' | 'placeholder'>
 export const MacAddressField = ({ value, onChangeText, ...field }: Props) => (
   <LabelledInput
     {...field}
-    maxLength={17}
     autoCapitalize="characters"
     autoCorrect={false}
     value={value}

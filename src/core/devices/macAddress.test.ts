@@ -13,6 +13,7 @@ test.each([
   ['typed behind a gap', '02:7:5E:1', '02:7:5E:', '02:7:5E:1'],
   ['a colon typed after one that came by itself', 'AB::', 'AB:', 'AB:'],
   ['digits pasted over an address', 'aabbccddeeff', '00:11:22:33:44:55', 'AA:BB:CC:DD:EE:FF'],
+  ['a digit too many', '02:00:5E:10:00:081', '02:00:5E:10:00:08', '02:00:5E:10:00:08'],
   ['a colon deleted in a whole address', '02:005E:10:00:08', '02:00:5E:10:00:08', '02:005E:10:00:08'],
 ])('%s', (_, text, before, shown) => {
   expect(formatMacAddressInput(text, before)).toBe(shown);
@@ -23,7 +24,7 @@ test.each([1, 2, 3, 4, 5, 12, 20])('typed on a phone that shows every answer to 
   for (const address of ['02005e1000aa', '02:00:5e:10:00:aa']) {
     let [field, shown] = ['', ''];
     [...address].forEach((key, index) => {
-      field = (field + key).slice(0, 17);
+      field += key;
       shown = formatMacAddressInput(field, shown);
       if (index % keys === keys - 1) field = shown;
     });
