@@ -6,7 +6,8 @@ export type Phone = { phoneCode: string; phoneNumber: string };
 // How many digits a calling code has is told by its first ones.
 const withCode = /^\s*(\+(?:[17]|2[07]|3[0-469]|4[013-9]|5[1-8]|6[0-6]|8[1246]|9[0-58]|\d{3}))[\s.-]*(.*)$/;
 
-const withoutMarks = (text: string) => text.replace(/[\s().-]/g, '');
+/** Chats and address books also copy invisible marks, which say in which direction the number is read. */
+const withoutMarks = (text: string) => text.replace(/[\s().\-\p{Cf}]/gu, '');
 
 /**
  * Numbers are stored as "+90 532 123 45 67", by other applications also without the blanks or as "+1 212-555-0100". A
