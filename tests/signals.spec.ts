@@ -79,7 +79,7 @@ test.describe('in English', () => {
   test.use({ locale: 'en-GB' });
 
   test('a signal opens with everything that is known about it', async ({ page }) => {
-    await page.getByRole('button', { name: 'Recorder reports' }).first().click();
+    await page.getByRole('button', { name: 'Kayıt cihazı günlük' }).first().click();
     for (const text of ['CCTV Recorder', 'EVENT', 'Hardware', 'Normal'])
       await expect(page.getByText(text, { exact: true }).last()).toBeVisible();
     await page.getByRole('button', { name: 'Back' }).click();

@@ -43,7 +43,7 @@ const kinds: Kind[] = [
     from: 'NVR',
     type: 'ping',
     title: 'Test Sinyali',
-    description: 'Recorder reports for its daily test',
+    description: 'Kayıt cihazı günlük testini bildirdi',
     data: { disks: { 1: { status: 'OK' } } },
     rest: { disk_error: false, hddMax: 1 },
   },
@@ -59,7 +59,7 @@ const kinds: Kind[] = [
     from: 'INTRUSION',
     type: 'battery_low',
     title: 'Batarya Zayıf',
-    description: 'The panel battery is low',
+    description: 'Panelin bataryası zayıf',
     data: { rawEvent: '4101 18 1302 00 000' },
   },
   {
@@ -79,7 +79,7 @@ const kinds: Kind[] = [
     from: 'NETWORK_SWITCH',
     type: 'port_down',
     title: 'Port Kapalı',
-    description: 'Port 5 lost its link',
+    description: 'Port 5 bağlantısını kaybetti',
     data: { port: 5 },
   },
   {

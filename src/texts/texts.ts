@@ -50,8 +50,8 @@ export const fillIn = (text: string, value?: string | number | null) =>
 export const upperCase = (text: string, language = deviceLanguage) => text.toLocaleUpperCase(language);
 
 /**
- * Every word with a capital. What people have named has Turkish ones, whatever the page is written in. `textTransform`
- * would make an I of every i.
+ * Every word with a capital. Names and the descriptions of signals have Turkish ones, whatever the page is written in.
+ * `textTransform` would make an I of every i.
  */
 export const withCapitals = (text?: string | null, language: Language = 'tr') =>
   (text ?? '').replace(/[\p{L}\p{N}_][\p{L}\p{M}\p{N}_'’]*/gu, ([first, ...rest]) =>

@@ -6,9 +6,6 @@ import { useSizes } from '@/core/sizes/sizes';
 import { premiseSignals } from '@/texts/sections';
 import { useTexts, withCapitals } from '@/texts/texts';
 
-/** Devices describe what happened in Turkish or in English, and only the letters tell in which. */
-const languageIn = (description?: string | null) => (/[çğıöşüİ]/i.test(description ?? '') ? 'tr' : 'en');
-
 const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' / ');
 
 /** A signal among those of a premise or a device: whether something happened or is well again, and to which device. */
@@ -25,7 +22,7 @@ export function SignalEventCard({ signal }: { signal: Signal }) {
   return (
     <View style={[styles.card, sizes.cardSize]}>
       <View style={[styles.head, sizes.headSize]}>
-        <Text text={withCapitals(description, languageIn(description))} numberOfLines={1} style={value} />
+        <Text text={withCapitals(description)} numberOfLines={1} style={value} />
         <Text text={isRestore ? 'Düzeldi' : 'Olay'} style={text} />
       </View>
       <View style={[styles.lines, sizes.linesSize]}>
