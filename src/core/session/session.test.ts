@@ -43,14 +43,16 @@ describe('the stored session', () => {
     expect(await storage.get('user')).toBeNull();
   });
 
-  test('what another tab has stored since outlives the end and the renewals of the older session', async () => {
-    const newer = JSON.stringify({ ...user, id: 'u2', token: 'newer' });
-    await storage.set('user', newer);
+  test.each([
+    ['a newer session', JSON.stringify({ ...user, id: 'u2', token: 'newer' })],
+    ['nothing', null],
+  ])('where another tab has left %s, the older session changes nothing', async (_, left) => {
+    await (left ? storage.set('user', left) : storage.remove('user'));
     expect(await SessionStore.updateToken('two')).toBe(true);
     expect(SessionStore.getUser()).toEqual({ ...user, token: 'two' });
     expect(await SessionStore.removeUserFromStorage()).toBe(true);
     expect(SessionStore.getUser()).toEqual({});
-    expect(await storage.get('user')).toBe(newer);
+    expect(await storage.get('user')).toBe(left);
   });
 
   test('a failed write keeps the old token; an unreadable record counts as none', async () => {

@@ -63,12 +63,12 @@ class Session {
     });
   }
 
-  /** A renewal that comes back after the session has ended stores nothing. */
+  /** A renewal that comes back after the session has ended, here or in another tab, stores nothing. */
   updateToken(token: string) {
     return this.inTurn(async () => {
       if (!this.user.token) return false;
       const renewed = { ...this.user, token };
-      const { id = renewed.id } = await this.stored();
+      const { id } = await this.stored();
       if (id === renewed.id) return this.write(renewed);
       this.user = renewed;
       return true;
