@@ -117,6 +117,22 @@ test('an edited premise keeps its foreign country and what nobody changed', asyn
   ]);
 });
 
+test('the list shows an edited premise whose reply got lost', async ({ openApp, page }) => {
+  await openApp();
+  await openPremises(page);
+  await edit(page);
+  await press(page, 'DEVAM ET');
+  await field(page, 'Adres Adı').fill('Göl Evi');
+  await press(page, 'KAYDET');
+  await expect(page.getByRole('button', { name: 'Salon' })).toBeVisible();
+  await loseReply(page, '**/v1/premises/*');
+  await press(page, 'KAYDET');
+  await press(page, 'KAPAT');
+  await press(page, 'GERİ');
+  await pressThrough(page, 'Geri');
+  await expect(page.getByRole('button', { name: /^Göl Evi/ })).toBeVisible();
+});
+
 test('a premise without an address gets one, and stays one premise', async ({ openApp, page, sandbox }) => {
   await openApp();
   await openPremises(page, 'Gülşen Işıklar');

@@ -47,7 +47,8 @@ export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
 
     const { type, securityType } = premise;
     const stored = await draft.saver.savePremise(addressPayload, { type, securityType });
-    if (stored.status === 'succeed' || stored.mayExist) refreshCallback();
+    // Also after a failure: the address, or all of it, may have been stored.
+    refreshCallback();
     if (stored.status === 'failed') {
       notice.show({
         BottomSheetIconKey: BottomSheetIconKeys.warning,
