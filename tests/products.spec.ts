@@ -189,10 +189,10 @@ test('a working-time package whose reply got lost is found again, and gets its d
   await takePackage(page, 'Mesai 2');
   await describe(page, 'IP Kamera', 'Silo 1');
   await press(page, 'DEVAM');
-  await loseReply(page, '**/v1/customerDigitalProductPackage');
+  await loseReply(page, '**/v1/customerDigitalProductPackage', 'Fatura kesilemedi');
   await press(page, 'ONAYLA');
   await press(page, 'TAMAM');
-  await expect(sheet(page)).toContainText('ikinci kez alınmaz');
+  await expect(sheet(page)).toContainText(/Fatura kesilemedi\s+Sunucudan .* ikinci kez alınmaz/);
   await press(page, 'TAMAM');
   await press(page, 'ONAYLA');
   await press(page, 'TAMAM');

@@ -1,4 +1,4 @@
-import { reasonOf, type ServiceResult } from '@/core/backend/results';
+import { belowReason, type ServiceResult } from '@/core/backend/results';
 import { useTexts, type TextTable } from '@/texts/texts';
 import type { BottomSheetProps } from './AlertBottomSheet';
 
@@ -11,7 +11,7 @@ export const lostReplyIn =
   (result: ServiceResult, toList?: () => void): Partial<BottomSheetProps> =>
     result.status === 'succeed' || result.mayExist
       ? {
-          description: [reasonOf(result, ''), texts.text].filter(Boolean).join('\n\n'),
+          description: belowReason(result, texts.text),
           ...(toList && { acceptButtonText: texts.toList, acceptCloses: true, acceptHandler: toList }),
         }
       : {};

@@ -123,6 +123,10 @@ export const reasonOf = (result: ServiceResult, fallback: string) =>
     ? result.error.message || fallback
     : fallback;
 
+/** The backend's own text, where it gave one, above what is said of the failure anyway. */
+export const belowReason = (result: ServiceResult, text: string) =>
+  [reasonOf(result, ''), text].filter(Boolean).join('\n\n');
+
 export const recordOf = <Row>(data: RecordResult<Row>): Row | undefined => data.result?.[0];
 
 /** The rows of a query, or nothing when it failed. */

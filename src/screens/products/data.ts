@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { AddonPackage, DigitalProductPackage } from '@/core/backend/packages';
 import type { Device } from '@/core/backend/records';
+import type { ServiceFailure } from '@/core/backend/results';
 import type { IconProps } from '@/core/icons/icon';
 import type { Observable } from '@/core/observable';
 import { Ostra365Svg } from './pictures/Ostra365Svg';
@@ -35,6 +36,8 @@ export type ProductsWizardStartParams = {
 export type Purchase = {
   /** Unknown until a reply names it. */
   id?: string;
+  /** What came in place of such a reply. */
+  fault?: ServiceFailure['error'];
   /** What the customer held of the package before, by id: anything else is this purchase. */
   earlier: string[];
   /** The devices that are tied to it already. */

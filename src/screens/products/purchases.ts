@@ -48,11 +48,11 @@ const buyDigital = ({
 export const buyDigitalProduct: Buy = ({ data }) => whole(buyDigital(data));
 
 /** Nobody knows whether it was bought, until another press has looked. */
-const unanswered: ServiceFailure = {
+const unanswered = (error = { message: defaultErrorText, code: 404 }): ServiceFailure => ({
   status: 'failed',
-  error: { message: defaultErrorText, code: 404 },
+  error,
   unanswered: true,
-};
+});
 
 /** What the customer holds of the chosen package, by id. */
 async function heldOf({ customerId, selectedSubscriptionPackage }: ChosenPackageParams['data']) {
@@ -69,15 +69,15 @@ async function buyOnce(
 ): Promise<Purchase | ServiceFailure> {
   if (known?.id) return known;
   const held = await heldOf(data);
-  if (!held) return unanswered;
+  if (!held) return unanswered();
   const earlier = known?.earlier ?? held;
   const found = held.find((id) => !earlier.includes(id));
   if (found) return { id: found, earlier, linked: [] };
 
   const result = await buyDigital(data);
-  if (result.status === 'failed' && !result.unanswered) return result;
-  const id = result.status === 'succeed' ? recordOf(result.data)?.id : undefined;
-  return { id, earlier, linked: [] };
+  if (result.status === 'failed')
+    return result.unanswered ? { earlier, linked: [], fault: result.error } : result;
+  return { id: recordOf(result.data)?.id, earlier, linked: [] };
 }
 
 /** Buys the product once, however often it is sent, and ties those devices to it that aren't yet. */
@@ -88,8 +88,8 @@ export const buyWorkingTime: Buy = async ({ data, purchases }) => {
   const purchase = await buyOnce(data, purchases.get()[pack.id]);
   if ('status' in purchase) return purchase;
   remember(purchase);
-  const { id: packageId } = purchase;
-  if (!packageId) return unanswered;
+  const { id: packageId, fault } = purchase;
+  if (!packageId) return unanswered(fault);
 
   const tied = await Promise.all(
     describedDevices.map(

@@ -5,7 +5,7 @@ import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/Alert
 import { useSheet } from '@/components/sheets/useSheet';
 import { palette } from '@/components/theme/palette';
 import { SummaryStep } from '@/components/wizard/SummaryStep';
-import { reasonOf } from '@/core/backend/results';
+import { belowReason, reasonOf } from '@/core/backend/results';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { returnTo } from '@/core/navigation/ways';
 import { productTypes } from '@/texts/sections';
@@ -76,7 +76,9 @@ const summary = (product: Product) =>
               ? reasonOf(result, texts.operationNotPerformed)
               : texts.operationNotPerformed,
           description:
-            product.looksAgain && result.status === 'failed' && result.unanswered ? notAnswered : undefined,
+            product.looksAgain && result.status === 'failed' && result.unanswered
+              ? belowReason(result, notAnswered)
+              : undefined,
           okay: texts.okay,
         })}
         below={Below && <Below data={data} />}
