@@ -265,10 +265,11 @@ test('a camera over Wi-Fi shows the code, and whoever gives up can begin again',
   await report(sandbox, { success: true });
   await connected(page);
 
-  // With another password the camera has to connect anew.
+  // With another password the camera has to connect anew, though it says once more that it had.
   await page.goBack();
   await press(page, 'DEVAM');
   await fill(page, 'Parola', 'eski');
+  await tell(await opened, sandbox, { success: true });
   for (let phase = 2; phase < 4; phase++) await button(page, 'DEVAM').click();
   const backToNetwork = async () => {
     await press(page, 'GERİ');

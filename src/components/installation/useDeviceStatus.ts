@@ -41,8 +41,10 @@ export function useDeviceStatus(
   const unseenFailure = useRef<number>(undefined);
   const receive = useLatest((success: boolean) => {
     const shown = report(success);
-    if (success) connected.set(deviceId, { network, connection, shown });
-    else connected.delete(deviceId);
+    if (!success) connected.delete(deviceId);
+    // Some devices say it twice, which is no news.
+    else if (connected.get(deviceId)?.connection !== connection)
+      connected.set(deviceId, { network, connection, shown });
     unseenFailure.current = success || shown ? undefined : connection;
   });
 
