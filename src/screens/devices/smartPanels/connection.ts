@@ -89,7 +89,8 @@ export const isConnected = ({ id }: Panel) => id === held && !!connection?.stand
 
 /** Connects the panel, and lets go of any other. */
 export async function holdPanel(panel: Panel) {
-  if (panel.id !== held) await releasePanel();
+  // Not waited for: whoever leaves meanwhile has to find this one held, or it stays connected for nobody.
+  if (panel.id !== held) void releasePanel();
   held = panel.id;
   await onConnection(panel);
 }
