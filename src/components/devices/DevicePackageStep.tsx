@@ -4,6 +4,7 @@ import { PackageStep, type StepTexts } from '@/components/packages/PackageStep';
 import { useToldRows } from '@/components/sheets/useToldRows';
 import { WarningModal } from '@/components/sheets/WarningModal';
 import { _getDevicePackages, _getUserSubscriptionPackage, type DevicePackage } from '@/core/backend/packages';
+import type { DeviceType } from '@/core/devices/deviceTypes';
 import { SessionStore } from '@/core/session/session';
 import { DevicePackageCard } from './DevicePackageCard';
 import type { DeviceStepProps } from './deviceStep';
@@ -13,7 +14,7 @@ type Texts = StepTexts & { modal: { description: string; okay: string }; errorTi
 type Props = Pick<DeviceStepProps<unknown, Texts>, 'texts' | 'device' | 'goOn'> & {
   progress: number;
   /** The type of device that the packages are made for. */
-  type: string;
+  type: DeviceType;
   /** How many zones, channels or ports a new device has: its package must cover them. */
   covers?: number;
 };

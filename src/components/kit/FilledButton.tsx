@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { primary } from '@/components/theme/palette';
+import { primary, type ButtonColors } from '@/components/theme/palette';
 import { Button, StyleSheet } from './kit';
 
-type Props = ComponentProps<typeof Button> & { colors?: { buttonColor?: string; buttonText: string } };
+type Props = ComponentProps<typeof Button> & { colors?: ButtonColors };
 
 /** A caption on a coloured box. Its measures are the screen's: `buttonStyle` and `buttonTextStyle`. */
 export function FilledButton({ colors = primary, buttonStyle, buttonTextStyle, ...button }: Props) {

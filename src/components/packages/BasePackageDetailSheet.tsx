@@ -5,6 +5,7 @@ import type { SheetProps } from '@/components/sheets/sheetControl';
 import { palette, secondary } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
 import type { SubscriptionPackage } from '@/core/backend/packages';
+import type { DeviceType } from '@/core/devices/deviceTypes';
 import { SvgIconCheckBlue, SvgIconXmarkGray } from '@/core/icons/icons';
 import { useSizes } from '@/core/sizes/sizes';
 import { textFor } from '@/texts/texts';
@@ -31,7 +32,7 @@ export type PackageSheetTexts = Record<
   TextKey | 'unlimited' | 'packageFeatures' | 'supportedDevices',
   string
 > & {
-  deviceTypes: Record<string, string>;
+  deviceTypes: Record<DeviceType, string>;
 };
 
 export type PackageSheetProps = {

@@ -1,5 +1,6 @@
 import type { IntrusionDeviceConfig } from '@/core/backend/records';
 import { communicatorIds } from '@/core/config';
+import type { communicationModules } from '@/core/devices/communicationModules';
 import type { Road } from '@/core/devices/payloads';
 import type { deviceForm } from '@/texts/sections';
 import type { PanelForm } from './panelForm';
@@ -12,7 +13,7 @@ type CommunicationMethod = {
   /** Names it in the texts. */
   key: keyof Texts['communicationMethods'];
   /** Stored as the panel's `module`. */
-  code: string;
+  code: keyof typeof communicationModules | 'TOLVEX_DTMF';
   /** What it adds to the panel's configuration. */
   extras?: Extras;
   /** What only a new panel gets besides. */
