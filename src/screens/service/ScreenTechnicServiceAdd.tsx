@@ -133,7 +133,7 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
         />
       )}
       {deviceShown &&
-        (serviceType === 'SERVICE' || serviceType === 'INSTALLATION' ? (
+        (serviceType && serviceType !== 'EXPLORATION' ? (
           <LoadedDropdown
             load={devices}
             title={texts.device}
