@@ -1,31 +1,8 @@
+import { deviceTypes } from '../../src/core/devices/deviceTypes';
 import type { Database, Row } from '../data/database';
 import type { Companies } from './companies';
 
-const deviceTypes = [
-  'ACCESS_CONTROL',
-  'FIRE',
-  'IPC',
-  'NVR',
-  'INTRUSION',
-  'DRIO',
-  'GATEWAY',
-  'SMART_PANEL',
-  'NETWORK_SWITCH',
-  'IOT',
-  'MOBILE_TRACKING',
-  'KORVANE_BRIDGE',
-];
-
-const installable = [
-  'INTRUSION',
-  'SMART_PANEL',
-  'NVR',
-  'KORVANE_BRIDGE',
-  'IPC',
-  'NETWORK_SWITCH',
-  'FIRE',
-  'MOBILE_TRACKING',
-];
+const installable: string[] = Object.values(deviceTypes).map(({ value }) => value);
 
 type Price = {
   monthlyPrice: number | string;
@@ -105,7 +82,7 @@ const basePackages = [
     monthly(89, 99, 'USD'),
     [999, 999, 999, 365, 999],
     [true, true, true],
-    deviceTypes,
+    [...installable, 'ACCESS_CONTROL', 'DRIO', 'GATEWAY', 'IOT'],
   ),
   base(
     'İzleme',
