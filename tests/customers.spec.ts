@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type Sandbox } from './app';
 import { button, loseReply, press, pressThrough, sheet } from './steps';
-import { holdTimers, pressTwice } from './timers';
+import { holdTimers, pressTwice, sheetMoment } from './timers';
 
 const openCustomers = (page: Page) => page.getByRole('tab', { name: 'Müşteriler' }).click();
 
@@ -121,7 +121,11 @@ async function createCustomer(page: Page, email = 'ayse@nehir.example') {
   await fill(page, { ...newCustomer, 'E-Posta Adresi': email, 'E-Posta Adresi - Tekrar': email });
   await pressThrough(page, 'DEVAM');
   await expect(page.getByText('bir temel abonelik paketi seçiniz')).toBeVisible();
-  await press(page, 'TAMAM');
+  const okay = button(page, 'TAMAM');
+  await okay.click({ trial: true });
+  // Beneath it lies a package.
+  await pressTwice(okay, {}, sheetMoment);
+  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
   await page.getByRole('radio', { name: 'Site Yıllık' }).click();
   // The second half of a double press falls on the summary, which must not send before it was seen.
   await pressTwice(button(page, 'DEVAM'), { force: true });

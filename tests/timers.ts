@@ -78,8 +78,8 @@ export const endTimer = (page: Page, delay: number) =>
   page.evaluate((delay) => (window as unknown as Control).endTimer(delay), delay);
 
 /** Presses twice within the moment that the application gives to whatever has just come up. */
-export async function pressTwice(target: Locator, options?: Parameters<Locator['dblclick']>[0]) {
-  const moment = await holdTimers(target.page(), 300);
+export async function pressTwice(target: Locator, options?: Parameters<Locator['dblclick']>[0], lasts = 300) {
+  const moment = await holdTimers(target.page(), lasts);
   await target.dblclick(options);
   await moment();
 }

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Modal, Pressable } from 'react-native';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { FirstMoment } from '@/components/kit/FirstMoment';
@@ -18,34 +18,42 @@ type Props = {
 /** A message over the screen. It closes with its button or a press beside it, not with the phone's back button. */
 export function WarningModal({ modalVisible, setModalVisible, texts }: Props) {
   const sizes = useSizes(designValues);
-  const close = () => setModalVisible(false);
+  const [closed, setClosed] = useState(false);
+  const close = () => {
+    setClosed(true);
+    setModalVisible(false);
+  };
 
   // In the browser the press would reach the screen below.
   useEffect(() => (modalVisible ? onBackPress(() => true) : undefined), [modalVisible]);
 
   return (
-    <Modal
-      animationType="slide"
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      visible={modalVisible}
-    >
-      <Pressable accessible={false} tabIndex={-1} style={styles.backdrop} onPress={close}>
-        {/* Takes the presses that would close the modal. */}
-        <Pressable accessible={false} tabIndex={-1} style={[styles.box, sizes.modalSize]}>
-          <Text text={texts?.description} style={[styles.description, sizes.modalDescriptionSize]} />
-          <FilledButton
-            colors={colors.okayButton}
-            buttonStyle={sizes.modalOkayButtonSize}
-            buttonText={texts?.okay}
-            buttonTextStyle={sizes.modalOkayButtonTextSize}
-            onPress={close}
-          />
+    <>
+      <Modal
+        animationType="slide"
+        transparent
+        statusBarTranslucent
+        navigationBarTranslucent
+        visible={modalVisible}
+      >
+        <Pressable accessible={false} tabIndex={-1} style={styles.backdrop} onPress={close}>
+          {/* Takes the presses that would close the modal. */}
+          <Pressable accessible={false} tabIndex={-1} style={[styles.box, sizes.modalSize]}>
+            <Text text={texts?.description} style={[styles.description, sizes.modalDescriptionSize]} />
+            <FilledButton
+              colors={colors.okayButton}
+              buttonStyle={sizes.modalOkayButtonSize}
+              buttonText={texts?.okay}
+              buttonTextStyle={sizes.modalOkayButtonTextSize}
+              onPress={close}
+            />
+          </Pressable>
         </Pressable>
-      </Pressable>
-      <FirstMoment lasts={sheetMoment} />
-    </Modal>
+        <FirstMoment lasts={sheetMoment} />
+      </Modal>
+      {/* A double press of its button would choose the package that lies beneath. */}
+      {closed && <FirstMoment inFront={!modalVisible} lasts={sheetMoment} />}
+    </>
   );
 }
 
