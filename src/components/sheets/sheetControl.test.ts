@@ -4,9 +4,8 @@ import { sheetControl } from './sheetControl';
 function sheet() {
   const drawn: (string | null)[] = [];
   const dismiss = jest.fn();
-  const { show, close, frame } = sheetControl<{ text: string }>(
-    (shown) => drawn.push(shown && `${shown.turn} ${shown.props.text}`),
-    () => {},
+  const { show, close, frame } = sheetControl<{ text: string }>((shown) =>
+    drawn.push(shown && `${shown.turn} ${shown.props.text}`),
   );
   const open = () => {
     frame.attach({ present: () => {}, dismiss });

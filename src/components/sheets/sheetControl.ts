@@ -1,3 +1,5 @@
+import { uncover } from './openSheets';
+
 type Shown<Props> = { props: Props; turn: number };
 type Modal = { present: () => void; dismiss: () => void };
 
@@ -5,11 +7,7 @@ type Modal = { present: () => void; dismiss: () => void };
  * What a sheet is doing. The sheet library loses a sheet that is shown during the closing slide, and one that is shown
  * after a closed sheet was closed once more; so the next one waits here until the slide is over, and is a new one.
  */
-export function sheetControl<Props>(
-  draw: (shown: Shown<Props> | null) => void,
-  /** Runs as something comes to the front that wasn't opened: what lies beneath, or the next question. */
-  uncover: () => void,
-) {
+export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) {
   let phase: 'closed' | 'opening' | 'open' | 'closing' = 'closed';
   let modal: Modal | null = null;
   let turn = 0;

@@ -1,21 +1,19 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import { drawSheet, newOwner, uncover } from './openSheets';
+import { drawSheet, newOwner } from './openSheets';
 import { SheetBoundary } from './SheetBoundary';
 import { sheetControl, type SheetProps } from './sheetControl';
 
 function sheetOf<Props extends object>(Sheet: ComponentType<Props & SheetProps>) {
   const owner = newOwner();
-  const control = sheetControl<Props>(
-    (shown) =>
-      drawSheet(
-        owner,
-        shown && (
-          <SheetBoundary key={shown.turn} name={Sheet.name} sheet={control}>
-            <Sheet {...shown.props} sheet={control} />
-          </SheetBoundary>
-        ),
+  const control = sheetControl<Props>((shown) =>
+    drawSheet(
+      owner,
+      shown && (
+        <SheetBoundary key={shown.turn} name={Sheet.name} sheet={control}>
+          <Sheet {...shown.props} sheet={control} />
+        </SheetBoundary>
       ),
-    uncover,
+    ),
   );
   return control;
 }
