@@ -19,6 +19,8 @@ export type ChoiceProps<Value> = {
 /** What a dropdown field opens: one choice out of a list. */
 export function ChoiceSheet<Value>({ sheet, ...props }: ChoiceProps<Value> & SheetProps) {
   const [query, setQuery] = useState('');
+  // Fewer matches don't let the search field slide down.
+  const [minHeight, setMinHeight] = useState(0);
 
   const choose = (value: Value) => {
     sheet.close();
@@ -27,7 +29,11 @@ export function ChoiceSheet<Value>({ sheet, ...props }: ChoiceProps<Value> & She
 
   return (
     <ChoiceFrame sheet={sheet} title={props.title} search={props.search} query={query} onSearch={setQuery}>
-      <SheetList keyboardShouldPersistTaps="handled" style={styles.list}>
+      <SheetList
+        keyboardShouldPersistTaps="handled"
+        style={[styles.list, { minHeight }]}
+        onLayout={({ nativeEvent: { layout } }) => setMinHeight((height) => Math.max(height, layout.height))}
+      >
         <ChoiceRows
           choices={matching(props.choices, query)}
           value={props.value}
