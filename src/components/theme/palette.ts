@@ -33,6 +33,8 @@ export const palette = {
   rule: 'rgba(255, 255, 255, 0.1)',
 };
 
+export const raised = { boxShadow: '0 2px 4px rgba(0, 0, 0, 0.25)' };
+
 /** The alpha digits are hexadecimal: "50" is a third, "80" a half. */
 export const withAlpha = (color: string, alpha: string | number = '80') => `${color}${alpha}`;
 

@@ -2,7 +2,7 @@ import { StyleSheet, View } from '@/components/kit/kit';
 import { ListTab } from '@/components/lists/ListTab';
 import { useLoad } from '@/components/loading/useLoad';
 import { TicketLines, useTicketBox } from '@/components/tickets/TicketLines';
-import { palette } from '@/components/theme/palette';
+import { palette, raised } from '@/components/theme/palette';
 import type { Premise } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
 import { _getPremiseServices, type TicketRecord, type TicketStatus } from '@/core/backend/tickets';
@@ -68,8 +68,5 @@ const designValues = [
 ] as const;
 
 const styles = StyleSheet.create({
-  card: {
-    backgroundColor: palette.premiseCard,
-    boxShadow: '0 2px 4px rgba(0, 0, 0, 0.25)',
-  },
+  card: { backgroundColor: palette.premiseCard, ...raised },
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, Text, View } from '@/components/kit/kit';
-import { palette } from '@/components/theme/palette';
+import { palette, raised } from '@/components/theme/palette';
 import { useSizes } from '@/core/sizes/sizes';
 
 export type ShownPart = {
@@ -61,7 +61,7 @@ const styles = StyleSheet.create({
     paddingVertical: 10,
     borderRadius: 5,
     backgroundColor: palette.card,
-    boxShadow: '0 2px 4px rgba(0, 0, 0, 0.25)',
+    ...raised,
   },
   texts: { flex: 1, gap: 3 },
   number: { minWidth: 25 },

@@ -4,7 +4,7 @@ import { ListTab } from '@/components/lists/ListTab';
 import { useLoad } from '@/components/loading/useLoad';
 import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
 import { useConfirmation } from '@/components/sheets/useConfirmation';
-import { palette } from '@/components/theme/palette';
+import { palette, raised } from '@/components/theme/palette';
 import { _deleteArea, _getPremiseAreas } from '@/core/backend/premises';
 import type { Area, Premise } from '@/core/backend/records';
 import { failureText, rows } from '@/core/backend/results';
@@ -92,6 +92,6 @@ const designValues = [
 ] as const;
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 5, backgroundColor: palette.card, boxShadow: '0 2px 4px rgba(0, 0, 0, 0.25)' },
+  card: { borderRadius: 5, backgroundColor: palette.card, ...raised },
   name: { color: palette.white },
 });
