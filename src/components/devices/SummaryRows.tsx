@@ -38,6 +38,13 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.generalInformationBorder,
   },
   title: { fontWeight: '500', color: colors.packagesListHeader },
-  label: { fontWeight: '500', color: colors.generalInformationLabel },
-  value: { flexShrink: 1, fontWeight: '500', textAlign: 'right', color: colors.generalInformationValue },
+  label: { flexShrink: 0, fontWeight: '500', color: colors.generalInformationLabel },
+  // A browser breaks a long word only where it may be narrower than the word.
+  value: {
+    flexShrink: 1,
+    minWidth: 0,
+    fontWeight: '500',
+    textAlign: 'right',
+    color: colors.generalInformationValue,
+  },
 });
