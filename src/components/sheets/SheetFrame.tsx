@@ -189,7 +189,8 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
 );
 
 const styles = StyleSheet.create({
-  background: { borderRadius: 50, backgroundColor: palette.white },
+  // Not every sheet reaches below the window: its lower corners would be seen.
+  background: { borderTopLeftRadius: 50, borderTopRightRadius: 50, backgroundColor: palette.white },
   untouchable: { pointerEvents: 'none' },
   handle: { height: handleHeight },
   handleIndicator: { opacity: 0 },
