@@ -81,7 +81,7 @@ test('an edited premise keeps its foreign country and what nobody changed', asyn
   await press(page, 'DEVAM ET');
   await expect(page.getByText('MEKANI DÜZENLE')).toBeVisible();
   await expect(page.getByRole('combobox', { name: 'Ülke' })).toContainText('United Kingdom');
-  await field(page, 'Adres Adı').fill('Warehouse');
+  await expect(field(page, 'Adres Adı')).toHaveValue('Merkez');
 
   await sandbox.replyWith({
     request: { path: '/v1/queries', body: { model: 'AREA' } },
@@ -97,15 +97,17 @@ test('an edited premise keeps its foreign country and what nobody changed', asyn
   await page.getByRole('dialog').getByRole('button', { name: 'KAYDET' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
   await press(page, 'KAYDET');
-  await expect(page.getByRole('button', { name: /Warehouse/ })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'ALAN EKLE' })).toBeHidden();
 
   const [country] = await stored(page, 'COUNTRY', { name: 'United Kingdom' });
   const [address] = await bodies(sandbox, '/addresses');
   expect(address).toMatchObject({
     method: 'PATCH',
-    body: { name: 'Warehouse', city: 'London', country: { connect: { id: country.id } } },
+    body: { name: 'Merkez', city: 'London', country: { connect: { id: country.id } } },
   });
   expect(address.body).not.toHaveProperty('detail');
+  const [premise] = await bodies(sandbox, '/v1/premises');
+  expect(premise.body.name).toBe('Pennywhistle & Daughters Merkez');
   const [areas] = await bodies(sandbox, '/areas/multiple');
   expect(areas.method).toBe('PATCH');
   expect(areas.body.areas.map(({ name }: { name: string }) => name)).toEqual([

@@ -45,8 +45,8 @@ export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
     const names = Object.values(areas).map(({ areaName }) => areaName);
     if (names.length === 0) return;
 
-    const { type, securityType } = premise;
-    const stored = await draft.saver.savePremise(addressPayload, { type, securityType });
+    const { name, type, securityType } = premise;
+    const stored = await draft.saver.savePremise(addressPayload, { name, type, securityType });
     // Also after a failure: the address, or all of it, may have been stored.
     refreshCallback();
     if (stored.status === 'failed') {

@@ -84,9 +84,11 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
       customer: connect(customerId),
       country: connect(country),
     };
+    // A premise's own name may be another, and isn't shown here: it stays until the address gets a new one.
+    const name = (form.name === stored?.name && premise?.name) || form.name;
     const next: PremiseAreasParams = {
       addressPayload,
-      premise: { id: premise?.id, type: form.type, securityType: form.securityType },
+      premise: { id: premise?.id, name, type: form.type, securityType: form.securityType },
       refreshCallback,
       draft,
     };

@@ -26,7 +26,7 @@ export type PremiseFormParams = PremiseMapParams & { locationInfo: LocationInfo;
 
 export type PremiseAreasParams = {
   addressPayload: PremiseAddressPayload;
-  premise: { id?: string; type: string; securityType: string };
+  premise: { id?: string; name: string; type: string; securityType: string };
   refreshCallback: () => void;
   draft: Draft;
 };

@@ -96,11 +96,10 @@ export function premiseSaver(customerId: string, premise?: Premise) {
   let mayHaveAreas = premise !== undefined;
 
   return {
-    async savePremise(address: PremiseAddressPayload, kind: Pick<PremisePayload, 'type' | 'securityType'>) {
+    async savePremise(address: PremiseAddressPayload, values: Omit<PremisePayload, 'customer' | 'address'>) {
       const place = await storeAddress(address);
       if (place.status === 'failed') return place;
-      const { name, customer } = address;
-      return storePremise({ name, ...kind, customer, address: connect(place.id) });
+      return storePremise({ ...values, customer: address.customer, address: connect(place.id) });
     },
 
     async saveAreas(premiseId: string, names: string[]) {
