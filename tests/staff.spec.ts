@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
-import { choose, press, sheet } from './steps';
+import { choose, loseReply, press, pressThrough, sheet } from './steps';
 
 /** An entry of the main screen's drawer. */
 async function open(page: Page, entry: string) {
@@ -193,6 +193,28 @@ test('a role keeps what it grants in order, and is made once', async ({ openApp,
       permissons: ['INTEGRATOR_VIEW_FLEET', 'INTEGRATOR_VIEW_LOGS', 'INTEGRATOR_VIEW_USERS'],
     },
   ]);
+});
+
+test('who goes back after a lost reply finds on the lists what was stored', async ({ openApp, page }) => {
+  await openApp();
+  await open(page, 'Personel Yönetimi');
+  await press(page, 'ROLLER');
+  await press(page, 'YENİ ROL');
+  await page.getByLabel('Rol Adı').fill('Nöbetçi');
+  await page.getByLabel('Sinyalleri Görme').click();
+  await loseReply(page, '**/v1/roles');
+  for (const name of ['KAYDET', 'TAMAM', 'Geri']) await press(page, name);
+  await expect(page.getByText('Nöbetçi', { exact: true })).toBeVisible();
+
+  await press(page, 'Geri');
+  await page.getByText('Tülin Yağızer').click();
+  await press(page, 'DÜZENLE');
+  await expect(page.getByText('2 rol seçili')).toBeVisible();
+  await page.getByLabel('Adı Soyadı').last().fill('Tülin Yağızer-Ak');
+  await loseReply(page, '**/v1/users/*');
+  for (const name of ['KAYDET', 'TAMAM']) await press(page, name);
+  await pressThrough(page, 'Geri');
+  await expect(page.getByRole('button', { name: 'Tülin Yağızer-Ak' })).toBeVisible();
 });
 
 test('who may only manage roles goes there at once, and is offered no staff', async ({ openApp, page }) => {

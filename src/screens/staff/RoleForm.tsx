@@ -88,6 +88,8 @@ function RoleForm({ mode, navigation, route }: Props) {
     const body = { name, permissons: chosen };
     const result = await (stored ? _editRole(body, stored.id) : _addRole(body));
     if (result.status === 'failed') {
+      // It may be stored all the same: who goes back looks for it on the list.
+      if (result.unanswered) refreshCallback();
       failure.answer(result.mayExist ? result : undefined, backToList);
       return;
     }

@@ -87,6 +87,8 @@ function StaffForm({ mode, navigation, route }: Props) {
       ? _editStaff(staffEditBody(form, stored), stored.id)
       : _addStaff(staffCreateBody(form)));
     if (result.status === 'failed') {
+      // It may be stored all the same: who goes back looks for it on the list.
+      if (result.unanswered) refreshCallback();
       failure.answer(result.mayExist ? result : undefined, backToList);
       return;
     }
