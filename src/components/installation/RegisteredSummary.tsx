@@ -17,8 +17,8 @@ type Texts = Summary['texts'] & { generalInformationsArray: string[] };
 type Props = DeviceStepProps<RegisteredDeviceData, Texts> &
   Pick<Partial<Summary>, 'send' | 'onSent'> & { status: 'PENDING' | 'ACTIVE' };
 
-/** The device stands in its list with or without the package. The time has what was read before loaded anew. */
-const toSubscriptions = () => returnTo('ScreenCustomerSubscriptions', { askedAt: Date.now() });
+/** The device stands in its list with or without the package. */
+const toSubscriptions = () => returnTo('ScreenCustomerSubscriptions');
 
 /** The device has been there since it was registered: what is left is to buy its package. */
 export function RegisteredSummary({ status, ...step }: Props) {

@@ -13,23 +13,21 @@ import { ColorTheme } from '@/components/theme/theme';
 import type { CustomerPackage } from '@/core/backend/packages';
 import { toFiveMinuteParts } from '@/core/dates';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
+import { useReturn } from '@/core/navigation/useReturn';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { textFor, useTexts } from '@/texts/texts';
 import { CustomerPackageCard } from './CustomerPackageCard';
 import { loadSubscriptions, paymentStatus } from './subscriptions';
 
-type Params = DetailParams & {
-  /** Set by whoever returns here after a purchase, which may have changed what the customer holds. */
-  askedAt?: number;
-};
-
-export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<Params>) {
+export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<DetailParams>) {
   const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerSubscriptions);
   const { fieldHint: tryAgain } = useTexts((table) => table.loadFailure);
   const sizes = useSizes(designValues);
   const { payload, customerName, titleText } = route.params.topComponentData;
-  const sections = useLoad(() => loadSubscriptions(payload.id), route.params.askedAt);
+  const sections = useLoad(() => loadSubscriptions(payload.id));
+  // A new device brings a package of its own.
+  useReturn(sections.reload);
   const details = useSheet(BasePackageDetailSheet);
   const allowed = PermissionStore.getPermissions('customerScreens');
 
