@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
   label: { color: colors.label },
   name: { flexShrink: 1, fontWeight: '600', color: colors.title },
-  price: { fontWeight: '600', color: colors.price },
+  price: { flexShrink: 0, fontWeight: '600', color: colors.price },
   description: { flexShrink: 1, color: colors.description },
   header: { fontWeight: '500', color: packagesHeader.header },
 });
