@@ -23,7 +23,8 @@ export function TopPanel({ outerSize, topSize, buttons, children }: Props) {
     <View
       style={[styles.panel, styles.outer, { minHeight: Number(outerSize.height) + top, paddingTop: top }]}
     >
-      <View style={[styles.panel, styles.top, topSize]}>
+      {/* In half a screen the texts are higher than what is due to them. */}
+      <View style={[styles.panel, styles.top, topSize, { height: 'auto', minHeight: topSize.height }]}>
         {children}
         <View style={styles.back}>
           <BackButton icon="left" style={sizes.leftArrowSize} />
