@@ -88,6 +88,23 @@ test('a double press on a choice doesn’t delete what lies beneath', async ({ o
   await expect(zone).toBeVisible();
 });
 
+test('a slow double press confirms no summary that nobody has read', async ({ openApp, page }) => {
+  await openApp();
+  await openDevices(page, 'Yakamoz Pastanesi Merkez');
+  await startEditing(page, 'Kasa Kamerası');
+  await goOn(page, ['Kamera Bilgileri', 'Cihaz Abonelik Paketi']);
+  const moment = await holdTimers(page, sheetMoment);
+  await press(page, 'DEVAM');
+  const confirm = button(page, 'ONAYLA');
+  await expect(confirm).toBeVisible();
+  // The shorter moment that every screen has is over when this one is.
+  await page.evaluate(() => new Promise((done) => setTimeout(done, 300)));
+  await pressThere(page, confirm);
+  await moment();
+  await confirm.click();
+  await expect(page.getByText('Cihaz bilgileri kaydedildi')).toBeVisible();
+});
+
 test('the second half of a double press acts on nothing that has just come up', async ({ openApp, page }) => {
   await openApp();
   await page.getByRole('tab', { name: 'Müşteriler' }).click();
