@@ -1,11 +1,18 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+
+type Props = {
+  inFront?: boolean;
+  lasts?: number;
+  /** Where it lies, if not over everything. */
+  place?: Pick<ViewStyle, 'top' | 'height'>;
+};
 
 /**
  * Lies over what has come to the front until it has been there for a moment: the second half of a double press would
  * act on something that nobody has seen.
  */
-export function FirstMoment({ inFront = true, lasts = 300 }) {
+export function FirstMoment({ inFront = true, lasts = 300, place }: Props) {
   const [over, setOver] = useState(false);
 
   useEffect(() => {
@@ -16,7 +23,7 @@ export function FirstMoment({ inFront = true, lasts = 300 }) {
       setOver(false);
     };
   }, [inFront, lasts]);
-  return over ? null : <View style={styles.cover} />;
+  return over ? null : <View style={[styles.cover, place]} />;
 }
 
 // Phones leave out a view that draws nothing, or let gestures through it: this one draws what nobody sees. A double

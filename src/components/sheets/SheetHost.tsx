@@ -28,9 +28,7 @@ export function SheetHost() {
       </BottomSheetModalProvider>
       {/* Only where the press was: who goes on elsewhere, or scrolls, needn't wait. */}
       {turn > 0 && (
-        <View style={[styles.pressed, { top: pressedAt - finger }]}>
-          <FirstMoment key={turn} lasts={sheetMoment} />
-        </View>
+        <FirstMoment key={turn} lasts={sheetMoment} place={{ top: pressedAt - finger, height: 2 * finger }} />
       )}
     </View>
   );
@@ -41,5 +39,4 @@ const finger = 40;
 
 const styles = StyleSheet.create({
   host: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
-  pressed: { position: 'absolute', left: 0, right: 0, height: 2 * finger, pointerEvents: 'box-none' },
 });
