@@ -13,7 +13,7 @@ import {
   startDevice,
   startEditing,
 } from './steps';
-import { pressTwice, sheetMoment } from './timers';
+import { pressTwice, slowPress } from './timers';
 
 const fill = (page: Page, field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text);
 
@@ -49,7 +49,7 @@ const connected = (page: Page) => expect(page.getByText('başarılı bir şekild
 /** Presses twice each time, which must neither skip a phase nor go back from the last one. */
 async function walkToLastPhase(page: Page) {
   await firstPhase(page);
-  for (let phase = 1; phase < 4; phase++) await pressTwice(button(page, 'DEVAM'), {}, sheetMoment);
+  for (let phase = 1; phase < 4; phase++) await pressTwice(button(page, 'DEVAM'), {}, slowPress);
 }
 
 const heard = (sandbox: Sandbox, channels: string[]) =>

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type Sandbox } from './app';
 import { button, loseReply, press, pressThrough, sheet } from './steps';
-import { holdTimers, pressTwice, sheetMoment } from './timers';
+import { holdTimers, pressTwice, slowPress } from './timers';
 
 const openCustomers = (page: Page) => page.getByRole('tab', { name: 'Müşteriler' }).click();
 
@@ -124,7 +124,7 @@ async function createCustomer(page: Page, email = 'ayse@nehir.example') {
   const okay = button(page, 'TAMAM');
   await okay.click({ trial: true });
   // Beneath it lies a package.
-  await pressTwice(okay, {}, sheetMoment);
+  await pressTwice(okay, {}, slowPress);
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
   await page.getByRole('radio', { name: 'Site Yıllık' }).click();
   // The second half of a double press falls on the summary, which must not send before it was seen.

@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './app';
 import { button, goOn, openDevices, openPremises, press, sheet, showTab, startEditing } from './steps';
-import { holdTimers, pressTwice, sheetMoment } from './timers';
+import { holdTimers, pressTwice, slowPress } from './timers';
 
 /** Presses in the middle of what is found, and lets go elsewhere. */
 async function drag(page: Page, from: Locator, by: { x?: number; y?: number }) {
@@ -52,7 +52,7 @@ for (const [what, path, go] of places)
     const deletions = async () => (await sandbox.requests(path)).filter(({ method }) => method === 'DELETE');
     await openApp();
     await go(page);
-    const moment = await holdTimers(page, sheetMoment);
+    const moment = await holdTimers(page, slowPress);
     await button(page, 'Sil').first().press('Enter');
     const accept = sheet(page).getByRole('button', { name: /SİL$/ });
     await expect(accept).toBeInViewport({ ratio: 1 });
@@ -77,7 +77,7 @@ test('a double press on a choice doesn’t delete what lies beneath', async ({ o
   await expect(type).toContainText('Manyetik Kontak');
   await type.click();
   await sheet(page).getByRole('radio').first().click({ trial: true });
-  const moment = await holdTimers(page, sheetMoment);
+  const moment = await holdTimers(page, slowPress);
   const remove = button(page, 'SİL');
   await pressThere(page, remove);
   await expect(page.getByRole('dialog')).toHaveCount(1);
@@ -93,7 +93,7 @@ test('a slow double press confirms no summary that nobody has read', async ({ op
   await openDevices(page, 'Yakamoz Pastanesi Merkez');
   await startEditing(page, 'Kasa Kamerası');
   await goOn(page, ['Kamera Bilgileri', 'Cihaz Abonelik Paketi']);
-  const moment = await holdTimers(page, sheetMoment);
+  const moment = await holdTimers(page, slowPress);
   await press(page, 'DEVAM');
   const confirm = button(page, 'ONAYLA');
   await expect(confirm).toBeVisible();

@@ -19,11 +19,11 @@ export const quickNetworkPause = quick(networkPause);
 /** The splash, which takes every press, would cost each test more than a second. */
 const splash = [1250, 0];
 
-/** So long a sheet takes no press once it slides in, nor does what lies beneath it once it slides away. */
-export const sheetMoment = 550;
+/** So long nothing that could do harm takes a press once it has come up, nor what lies beneath a sheet that has closed. */
+export const slowPress = 550;
 /** A list of choices takes one sooner. Both would cost half a second wherever something is chosen. */
-const sheetMoments = [
-  [sheetMoment, 0],
+const longMoments = [
+  [slowPress, 0],
   [250, 0],
 ];
 
@@ -64,7 +64,7 @@ export const ownTimers = (page: Page, pauses: number[]) =>
         },
       });
     },
-    [splash, ...sheetMoments, ...pauses.map((pause) => [pause, quick(pause)])],
+    [splash, ...longMoments, ...pauses.map((pause) => [pause, quick(pause)])],
   );
 
 /** The application's timers of that length end when the function that comes back is called: on no machine earlier. */

@@ -1,9 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { useState, type ComponentType, type ReactNode } from 'react';
 import type { DeviceStepProps } from '@/components/devices/deviceStep';
-import { FirstMoment } from '@/components/kit/FirstMoment';
+import { FirstMoment, slowPress } from '@/components/kit/FirstMoment';
 import type { StepTexts } from '@/components/packages/PackageStep';
-import { sheetMoment } from '@/components/sheets/openSheets';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import type { IconProps } from '@/core/icons/icon';
 import { useReturn } from '@/core/navigation/useReturn';
@@ -79,7 +78,7 @@ export function InstallPhases({ texts, data, goOn, pictures, phases, way = {}, b
         )}
       </WizardStep>
       {/* The last phase has the way back where the way on was: a slow double press mustn't take it. */}
-      <FirstMoment key={phase} lasts={sheetMoment} />
+      <FirstMoment key={phase} lasts={slowPress} />
     </>
   );
 }

@@ -1,6 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+/** So long after the first press a slow double press may end. Whatever could do harm waits for it. */
+export const slowPress = 550;
+
 type Props = {
   inFront?: boolean;
   lasts?: number;

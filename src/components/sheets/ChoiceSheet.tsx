@@ -30,7 +30,6 @@ export function ChoiceSheet<Value>({ sheet, ...props }: ChoiceProps<Value> & She
   return (
     <ChoiceFrame sheet={sheet} title={props.title} search={props.search} query={query} onSearch={setQuery}>
       <SheetList
-        keyboardShouldPersistTaps="handled"
         style={[styles.list, { minHeight }]}
         onLayout={({ nativeEvent: { layout } }) => setMinHeight((height) => Math.max(height, layout.height))}
       >

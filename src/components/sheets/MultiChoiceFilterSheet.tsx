@@ -77,11 +77,7 @@ export function MultiChoiceFilterSheet<Value>({
         <View style={sizes.searchSize}>
           <ChoiceHead search={props.search} query={query} onSearch={setQuery} />
         </View>
-        <SheetList
-          keyboardShouldPersistTaps="handled"
-          style={styles.list}
-          showsVerticalScrollIndicator={false}
-        >
+        <SheetList style={styles.list} showsVerticalScrollIndicator={false}>
           {found.length === 0 && <Text text={props.empty} style={[styles.label, sizes.filterLabelSize]} />}
           {found.map((row, index) => {
             const isChosen = chosen.some(({ value }) => value === row.value);

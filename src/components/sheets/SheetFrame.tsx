@@ -20,13 +20,13 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DrawFieldInSheet } from '@/components/kit/fieldInSheet';
-import { FirstMoment } from '@/components/kit/FirstMoment';
+import { FirstMoment, slowPress } from '@/components/kit/FirstMoment';
 import { palette } from '@/components/theme/palette';
 import { observable, useObservable, type Observable } from '@/core/observable';
 import { onBackPress } from '@/platform/back';
 import { holdFocus } from '@/platform/focus';
 import { frame, useWindowHeight } from '@/platform/frame';
-import { sheetMoment, slide } from './openSheets';
+import { slide } from './openSheets';
 import type { SheetProps } from './sheetControl';
 import { SheetList } from './SheetList';
 
@@ -98,7 +98,7 @@ export function SheetFrame(props: Props) {
           <Content
             style={[style, { marginBottom: bottom }]}
             content={content}
-            moment={pressedAtOnce ? slide : sheetMoment}
+            moment={pressedAtOnce ? slide : slowPress}
           />
         </DrawFieldInSheet>
       </BottomSheetScrollView>
@@ -143,12 +143,7 @@ function Content({ style, content, moment }: ContentProps) {
         children
       ) : (
         <>
-          <SheetList
-            bounces={false}
-            keyboardShouldPersistTaps="handled"
-            style={styles.above}
-            contentContainerStyle={styles.inside}
-          >
+          <SheetList bounces={false} style={styles.above} contentContainerStyle={styles.inside}>
             {children}
           </SheetList>
           {footer}
@@ -184,7 +179,7 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
       disappearsOnIndex={-1}
       style={[props.style, styles.backdrop]}
     />
-    <FirstMoment lasts={sheetMoment} />
+    <FirstMoment lasts={slowPress} />
   </>
 );
 

@@ -1,9 +1,9 @@
 import { BottomSheetModalProvider } from '@gorhom/bottom-sheet';
 import { Fragment, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { FirstMoment } from '@/components/kit/FirstMoment';
+import { FirstMoment, slowPress } from '@/components/kit/FirstMoment';
 import { useObservable } from '@/core/observable';
-import { notePress, openSheets, sheetMoment, uncovered } from './openSheets';
+import { notePress, openSheets, uncovered } from './openSheets';
 
 /** Stands above the navigation. What sheets are made of is heavy, and loads with the first one. */
 export function SheetHost() {
@@ -28,7 +28,7 @@ export function SheetHost() {
       </BottomSheetModalProvider>
       {/* Only where the press was: who goes on elsewhere, or scrolls, needn't wait. */}
       {turn > 0 && (
-        <FirstMoment key={turn} lasts={sheetMoment} place={{ top: pressedAt - finger, height: 2 * finger }} />
+        <FirstMoment key={turn} lasts={slowPress} place={{ top: pressedAt - finger, height: 2 * finger }} />
       )}
     </View>
   );

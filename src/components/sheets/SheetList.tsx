@@ -4,7 +4,15 @@ import { ScrollView } from 'react-native-gesture-handler';
 /** Scrolls by itself inside a sheet, between what stays in place. */
 export function SheetList(props: ComponentProps<typeof ScrollView>) {
   // A list often ends between two rows or fields: then only its bar tells that there are more.
-  return <ScrollView ref={keepTouches} nestedScrollEnabled persistentScrollbar {...props} />;
+  return (
+    <ScrollView
+      ref={keepTouches}
+      nestedScrollEnabled
+      keyboardShouldPersistTaps="handled"
+      persistentScrollbar
+      {...props}
+    />
+  );
 }
 
 /** In a browser the sheet takes every finger that moves down for its own, also over a list that could scroll back. */

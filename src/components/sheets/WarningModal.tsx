@@ -1,13 +1,12 @@
 import { useEffect, useState } from 'react';
 import { Modal, Pressable } from 'react-native';
 import { FilledButton } from '@/components/kit/FilledButton';
-import { FirstMoment } from '@/components/kit/FirstMoment';
+import { FirstMoment, slowPress } from '@/components/kit/FirstMoment';
 import { StyleSheet, Text } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
 import { onBackPress } from '@/platform/back';
 import { acrossFrame } from '@/platform/frame';
-import { sheetMoment } from './openSheets';
 
 type Props = {
   modalVisible: boolean;
@@ -49,10 +48,10 @@ export function WarningModal({ modalVisible, setModalVisible, texts }: Props) {
             />
           </Pressable>
         </Pressable>
-        <FirstMoment lasts={sheetMoment} />
+        <FirstMoment lasts={slowPress} />
       </Modal>
       {/* A double press of its button would choose the package that lies beneath. */}
-      {closed && <FirstMoment inFront={!modalVisible} lasts={sheetMoment} />}
+      {closed && <FirstMoment inFront={!modalVisible} lasts={slowPress} />}
     </>
   );
 }

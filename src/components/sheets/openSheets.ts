@@ -15,8 +15,6 @@ export const uncover = () => uncovered.set({ turn: uncovered.get().turn + 1, pre
 
 /** How long a sheet slides. */
 export const slide = 250;
-/** The second half of a double press may come half a second after the first, also where the system leaves out the slide. */
-export const sheetMoment = slide + 300;
 
 let owners = 0;
 export const newOwner = () => ++owners;

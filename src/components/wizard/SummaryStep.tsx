@@ -1,12 +1,11 @@
 import type { ReactElement, ReactNode } from 'react';
-import { FirstMoment } from '@/components/kit/FirstMoment';
+import { FirstMoment, slowPress } from '@/components/kit/FirstMoment';
 import { Button, SectionList, StyleSheet, Text } from '@/components/kit/kit';
 import type { StepTexts } from '@/components/packages/PackageStep';
 import { priceText, type PriceTexts } from '@/components/packages/price';
 import { PackagesHeader, WizardPackageItem } from '@/components/packages/WizardPackageItem';
 import { SwipeContainer } from '@/components/rows/SwipeContainer';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
-import { sheetMoment } from '@/components/sheets/openSheets';
 import { useLostReply } from '@/components/sheets/useLostReply';
 import { useSheet } from '@/components/sheets/useSheet';
 import { palette, primary, summaryStep } from '@/components/theme/palette';
@@ -84,7 +83,7 @@ export function SummaryStep<Data, Pack extends PricedPackage>(props: Props<Data,
 }
 
 /** The button that confirms lies where the one that led here was: a slow double press would buy what nobody has read. */
-export const SummaryMoment = () => <FirstMoment lasts={sheetMoment} />;
+export const SummaryMoment = () => <FirstMoment lasts={slowPress} />;
 
 /** What was chosen in the steps before. */
 export function ChosenPackages<Pack extends PricedPackage>(props: Chosen<Pack>) {
