@@ -3,6 +3,10 @@ import { findBrowser, requireBrowser } from './bin/browser';
 
 requireBrowser();
 
+// The sandbox makes its records of today by the machine's clock, so it has to live where the browser does.
+const timezoneId = 'Europe/Istanbul';
+process.env.TZ = timezoneId;
+
 // The limits only end what hangs: a slow or busy machine must pass as well.
 export default defineConfig({
   testDir: 'tests',
@@ -17,7 +21,7 @@ export default defineConfig({
     viewport: { width: 393, height: 852 },
     hasTouch: true,
     locale: 'tr-TR',
-    timezoneId: 'Europe/Istanbul',
+    timezoneId,
     contextOptions: { reducedMotion: 'reduce' },
   },
 });

@@ -72,6 +72,11 @@ async function openAs(page: Page, url: string, email: string) {
     sessionStorage.setItem('opened', 'yes');
     localStorage.setItem('user', text);
   }, user);
+  await openDashboard(page, url);
+}
+
+/** Opens the application as who is signed in already. */
+export async function openDashboard(page: Page, url = '/') {
   const over: string[] = [];
   const note = (request: Request) => over.push(`${request.url()} ${request.postData()}`);
   page.on('requestfinished', note).on('requestfailed', note);

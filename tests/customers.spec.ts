@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test, type Sandbox } from './app';
-import { button, loseReply, press, pressThrough, sheet } from './steps';
+import { answer, button, loseReply, press, pressThrough, sheet } from './steps';
 import { holdTimers, pressTwice, slowPress } from './timers';
 
 const openCustomers = (page: Page) => page.getByRole('tab', { name: 'Müşteriler' }).click();
@@ -69,8 +69,7 @@ test.describe('the customer list', () => {
     await list.hover();
     await page.mouse.wheel(0, 3000);
     await expect(page.getByText('İşlem Yapılamadı').last()).toBeVisible();
-    await press(page, 'TAMAM');
-    await expect(page.getByRole('dialog')).toBeHidden();
+    await answer(page, 'TAMAM');
 
     await page.mouse.move(190, 500);
     await page.mouse.wheel(0, -400);
@@ -95,8 +94,7 @@ test.describe('the customer list', () => {
     });
     await remove();
     await expect(page.getByText('Açık servisi var')).toBeVisible();
-    await press(page, 'TAMAM');
-    await expect(page.getByRole('dialog')).toBeHidden();
+    await answer(page, 'TAMAM');
 
     await remove();
     await expect(page.getByText('Müşteri silindi')).toBeVisible();
@@ -177,7 +175,7 @@ test('an e-mail that is taken keeps the summary open with the reason', async ({ 
   await openApp();
   await createCustomer(page, 'omer.fidanli@posta.example');
   await expect(sheet(page)).toContainText('Müşteri');
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await expect(page.getByRole('button', { name: 'ONAYLA' })).toBeVisible();
 });
 
@@ -208,7 +206,7 @@ test('the list shows an edit whose reply got lost', async ({ openApp, page }) =>
   await pressThrough(page, 'DEVAM');
   await loseReply(page, '**/v1/customers/*');
   await press(page, 'KAYDET');
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await pressThrough(page, 'GERİ');
   await press(page, 'VAZGEÇ');
   await expect(page.getByText(/^Nazende/)).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { callBackend, expect, stored, test } from './app';
-import { choose, openDevices, press, save, sheet } from './steps';
+import { answer, choose, openDevices, press, save, sheet } from './steps';
 
 type Sheet = { description: string; acceptHandler?: () => void };
 type Opener = Window & { reloads: number; sheets: Sheet[] };
@@ -102,7 +102,7 @@ test('what a step still loads keeps nobody from its buttons, nor from a list tha
     await openRoute(page, name, { data: place });
     await press(page, 'DEVAM');
     await expect(sheet(page)).toContainText('tüm alanları');
-    await press(page, 'KAPAT');
+    await answer(page, 'KAPAT');
     await press(page, 'GERİ');
     await expect(page.getByRole('button', { name: 'GERİ' })).toBeHidden();
     await letGo();
@@ -206,7 +206,7 @@ test.describe('the parts of a panel', () => {
       device,
       zone: { ...door, zoneKey: '1', partitionKey: '1' },
     });
-    await press(page, 'TAMAM');
+    await answer(page, 'TAMAM');
     const area = page.getByRole('combobox', { name: 'Bulunduğu Alan' });
     await area.filter({ hasText: door.area_name }).filter({ hasText: 'tekrar deneyin' }).click();
     await expect(area).toHaveText(door.area_name);

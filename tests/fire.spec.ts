@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, stored, test } from './app';
-import { choose, press, pressThrough, sheet, showTab, startDevice, type } from './steps';
+import { answer, choose, press, pressThrough, sheet, showTab, startDevice, type } from './steps';
 
 async function saveAndRead(page: Page, said: string) {
   await press(page, 'KAYDET');
   await expect(sheet(page)).toContainText(said);
-  await press(page, 'KAPAT');
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await answer(page, 'KAPAT');
 }
 
 /** Up to the picture that shows how the panel is wired. */
@@ -68,7 +67,7 @@ test('a fire panel is connected at the second attempt, and stored with its loops
   await press(page, 'KAYDET');
   await press(page, 'EVET');
   await expect(sheet(page)).toContainText('Dedektör bilgileri kaydedildi');
-  await press(page, 'KAPAT');
+  await answer(page, 'KAPAT');
   await expect(page.getByText('Dedektör 125')).toBeHidden();
   await press(page, 'DEVAM');
 
@@ -97,11 +96,11 @@ test('an answer for an attempt that was left opens nothing, and the connection c
 }) => {
   await openApp();
   await wirePanel(page, 'Gekko');
-  const answer = await sandbox.hold(adding);
+  const letGo = await sandbox.hold(adding);
   const answered = page.waitForResponse((reply) => reply.url().includes('/nexlane/'));
   await press(page, 'DEVAM');
   await press(page, 'GERİ');
-  await answer();
+  await letGo();
   await (await answered).finished();
   await expect(page.getByText('Bağlantı Şekli')).toBeVisible();
   await press(page, 'DEVAM');
@@ -111,7 +110,7 @@ test('an answer for an attempt that was left opens nothing, and the connection c
   await press(page, 'CİHAZ BAĞLANTISINI SİL');
   await press(page, 'CİHAZI SİL');
   await expect(sheet(page)).toContainText('Gateway yanıt vermiyor');
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await expect(page.getByRole('tab', { name: 'Mekanlar' })).toBeVisible();
 });
 

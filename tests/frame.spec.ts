@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { loseReply, openDevices, openTickets, press, sheet, showTab } from './steps';
+import { answer, loseReply, openDevices, openTickets, press, sheet, showTab } from './steps';
 import { pressTwice } from './timers';
 
 const customerList = { path: '/v1/queries', body: { model: 'CUSTOMER', skip: 0 } };
@@ -92,8 +92,11 @@ test('a sheet fits into a window that has become lower', async ({ openApp, page 
   await openApp();
   await page.getByRole('tab', { name: 'Sinyaller' }).click();
   await page.getByRole('button', { name: 'Filtrele' }).click();
+  const filter = sheet(page).getByRole('combobox').first();
+  // Waits until the sheet has stopped moving.
+  await filter.click({ trial: true });
   await page.setViewportSize({ width: 393, height: 300 });
-  await expect(page.getByRole('dialog').getByRole('combobox').first()).toBeInViewport();
+  await expect(filter).toBeInViewport();
 });
 
 test('a deletion whose reply is lost succeeds when it is repeated, also where the list then can’t be loaded', async ({
@@ -110,14 +113,13 @@ test('a deletion whose reply is lost succeeds when it is repeated, also where th
   await loseReply(page, '**/v1/customers/*');
   await remove();
   await expect(sheet(page)).toContainText('Lütfen Daha Sonra Tekrar Deneyiniz.');
-  await page.getByRole('button', { name: 'TAMAM' }).click();
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await answer(page, 'TAMAM');
 
   await sandbox.replyWith({ request: customerList, reply: { status: 500 }, times: 1 });
   await remove();
   await expect(page.getByText('Tekrar denemek için yenile düğmesine basın.')).toBeVisible();
   await expect(sheet(page)).toHaveText(/^Müşteri silindi/);
-  await page.getByRole('button', { name: 'KAPAT' }).click();
+  await answer(page, 'KAPAT');
   await page.getByRole('button', { name: 'Yenile' }).click();
   await expect(page.getByText('Ömer Fidanlı')).toBeVisible();
   await expect(page.getByText('Nazlı Çelebioğlu')).toHaveCount(0);

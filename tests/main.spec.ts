@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, password, test } from './app';
-import { cards, sheet } from './steps';
+import { answer, cards, sheet } from './steps';
 
 const openDrawer = (page: Page) => page.getByRole('button', { name: 'Merhaba,' }).click();
 
@@ -121,7 +121,7 @@ test('the log shows each day under its date and is narrowed down', async ({ page
   await page.getByRole('combobox', { name: 'Bildirim Tipi' }).click();
   await page.getByRole('checkbox', { name: 'Uyarı' }).click();
   await page.getByRole('checkbox', { name: 'Hata' }).click();
-  await page.getByRole('button', { name: 'TAMAM' }).click();
+  await answer(page, 'TAMAM');
   await page.getByLabel('Bildirim Açıklaması').fill('kayıt cihazı');
   await page.getByRole('button', { name: 'FİLTRELE' }).click();
 

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { communicatorIds } from '../src/core/config';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
 import {
+  answer,
   button,
   choose,
   goOn,
@@ -84,7 +85,7 @@ for (const [method, fill, reports, first] of ways) {
     await startPanel(page, method);
     await press(page, 'DEVAM');
     await expect(sheet(page)).toContainText('tüm alanları doldurun');
-    await press(page, 'KAPAT');
+    await answer(page, 'KAPAT');
     await fill(page);
     await press(page, 'DEVAM');
 
@@ -150,7 +151,7 @@ test('a number that somebody took since it was made goes no further', async ({ o
   await expect(page.getByLabel('Abone Numarası')).toHaveValue('410417');
   await press(page, 'DEVAM');
   await expect(sheet(page)).toContainText('tüm alanları doldurun');
-  await press(page, 'KAPAT');
+  await answer(page, 'KAPAT');
   await expect(page.getByLabel('Abone Numarası')).toBeVisible();
 });
 
@@ -203,7 +204,7 @@ test('an edited panel keeps what others have added, and loses a partition with i
   await expect(sheet(page)).toContainText('bu bölgeler de silinecektir');
   await press(page, 'BÖLÜMÜ SİL');
   await expect(sheet(page)).toContainText('Bölüm silindi');
-  await press(page, 'KAPAT');
+  await answer(page, 'KAPAT');
   await goOn(page, ['Bölge Bilgileri']);
   await page.getByText(window.name).click();
   await expect(button(page, 'İPTAL')).toBeInViewport({ ratio: 1 });
@@ -249,7 +250,7 @@ test('a panel without a package is edited all the same, once its areas and packa
   await failOnce('AREA');
   await press(page, 'DEVAM');
   await expect(sheet(page)).toContainText('Beklenmeyen hata');
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await failOnce('AREA');
   await page.getByText('Bölüm 1').click();
   await page.getByRole('combobox').filter({ hasText: 'tekrar deneyin' }).click();
@@ -263,7 +264,7 @@ test('a panel without a package is edited all the same, once its areas and packa
   await goOn(page, ['Bölge Bilgileri', 'Çıkış Bilgileri', 'Tuş Takımı Kullanıcıları']);
   await failOnce('DEVICEPACKAGE');
   await press(page, 'DEVAM');
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await press(page, 'Yenile');
   await goOn(page, ['Özet']);
   await expect(page.getByText('Paket Seçilmedi')).toBeVisible();
@@ -271,7 +272,7 @@ test('a panel without a package is edited all the same, once its areas and packa
   await sandbox.replyWith({ request: { method: 'PATCH' }, reply: { body: {} }, times: 1 });
   await press(page, 'ONAYLA');
   await expect(sheet(page)).toContainText('İşlem Yapılamadı');
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await press(page, 'ONAYLA');
   await expect(sheet(page)).toContainText('Cihaz bilgileri kaydedildi');
   const [after] = await stored(page, 'DEVICE', { id: before.id });

@@ -2,7 +2,7 @@ import { randomBytes } from 'node:crypto';
 import { readFile, writeFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { openPremise, press, showTab } from './steps';
+import { answer, openPremise, press, showTab } from './steps';
 
 const card = (page: Page, name: string) => page.getByRole('button', { name });
 
@@ -39,14 +39,14 @@ test('ten megabytes go up and come down byte for byte, and can be deleted', asyn
   await choose(page, 'DOSYA SEÇ', file);
   await press(page, 'YÜKLE');
   await expect(page.getByText('Belge adı boş bırakılamaz')).toBeVisible();
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await page.getByLabel('Belge Adı').fill('Proje');
   await press(page, 'YÜKLE');
   await expect(page.getByText('Yeni dosya ekleme işlemi başarılı')).toBeVisible();
   expect(await sandbox.queries('FILE')).toHaveLength(2);
   const [{ body }] = await sandbox.requests('/v1/files');
   expect(Object.keys(body)).toEqual(['name', 'content', 'premise']);
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
 
   await card(page, 'Proje').click();
   const coming = page.waitForEvent('download');
@@ -59,7 +59,7 @@ test('ten megabytes go up and come down byte for byte, and can be deleted', asyn
   await press(page, 'Sil');
   await press(page, 'SİL');
   await expect(page.getByText('Belge silindi')).toBeVisible();
-  await press(page, 'KAPAT');
+  await answer(page, 'KAPAT');
   await expect(card(page, 'Kat planı')).toBeVisible();
   await expect(card(page, 'Proje')).toHaveCount(0);
 });
@@ -94,7 +94,7 @@ test('a photo and its words stay until they are stored, and nobody has to wait f
   await sandbox.replyWith({ request: files, reply: { status: 413 }, times: 1 });
   await press(page, 'YÜKLE');
   await expect(page.getByText('Dosya boyutu çok büyük')).toBeVisible();
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await takePhoto();
 
   const loseReply = await sandbox.hold(files, { status: 504 });
@@ -109,7 +109,7 @@ test('a photo and its words stay until they are stored, and nobody has to wait f
   await press(page, 'YENİ BELGE EKLE');
   await press(page, 'YÜKLE');
   await expect(page.getByText('Yeni dosya ekleme işlemi başarılı')).toBeVisible();
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   const sent = (await sandbox.requests('/v1/files')).map(({ body }) => body);
   expect(sent).toHaveLength(4);
   expect(new Set(sent.map(({ content }) => content)).size).toBe(1);
@@ -119,14 +119,14 @@ test('a photo and its words stay until they are stored, and nobody has to wait f
   await press(page, 'YENİ BELGE EKLE');
   await takePhoto();
   await page.getByLabel('Belge Adı').fill('Yanlış');
-  const answer = await sandbox.hold(files);
+  const letGo = await sandbox.hold(files);
   await press(page, 'YÜKLE');
   await press(page, 'İPTAL');
   await choose(page, 'DOSYA SEÇ', await writeDocument(10));
   await page.getByLabel('Belge Adı').fill('Proje');
-  await answer();
+  await letGo();
   await expect(page.getByText('Yeni dosya ekleme işlemi başarılı')).toBeVisible();
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await expect(page.getByLabel('Belge Adı')).toHaveValue('Proje');
 });
 
@@ -141,7 +141,7 @@ test('a download that fails is said, and one that needs a new token comes', asyn
   await sandbox.replyWith({ request: { path: '/v1/files/download/*' }, reply: { status: 404 }, times: 1 });
   await press(page, 'İndir');
   await expect(page.getByText('İşlem Yapılamadı')).toBeVisible();
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
 
   await sandbox.expireTokens();
   const coming = page.waitForEvent('download');

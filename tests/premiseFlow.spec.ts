@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, stored, test, type Sandbox } from './app';
-import { loseReply, openPremises, press, pressThrough, sheet, showTab } from './steps';
+import { answer, loseReply, openPremises, press, pressThrough, sheet, showTab } from './steps';
 
 const mark = (page: Page, x = 200, y = 300) => page.getByTestId('map').last().click({ position: { x, y } });
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
@@ -11,8 +11,7 @@ const edit = (page: Page) =>
 async function addArea(page: Page, name: string) {
   await press(page, 'ALAN EKLE');
   await field(page, 'Alan Adı').fill(name);
-  await page.getByRole('dialog').getByRole('button', { name: 'KAYDET' }).click();
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await answer(page, 'KAYDET');
 }
 
 const calls = ['**/v1/addresses', '**/v1/premises', '**/v1/areas/multiple'];
@@ -45,10 +44,10 @@ for (const [fault, made, answered] of [
       await press(page, 'KAYDET');
       if (call.includes('areas')) {
         await expect(sheet(page)).toContainText('Bir hata oluştu.');
-        await press(page, 'OK');
+        await answer(page, 'OK');
       } else {
         await expect(sheet(page)).toContainText('Lütfen Daha Sonra Tekrar Deneyiniz.');
-        await press(page, 'KAPAT');
+        await answer(page, 'KAPAT');
       }
       await expect(page.getByRole('dialog')).toBeHidden();
       // All of it is remembered where the last step is entered again.
@@ -89,13 +88,12 @@ test('an edited premise keeps its foreign country and what nobody changed', asyn
     times: 1,
   });
   await press(page, 'KAYDET');
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await expect(page.getByRole('button', { name: 'ALAN EKLE' })).toBeHidden();
   await press(page, 'Yenile');
   await page.getByRole('button', { name: 'Mutfak' }).click();
   await field(page, 'Alan Adı').fill('Kitchen');
-  await page.getByRole('dialog').getByRole('button', { name: 'KAYDET' }).click();
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await answer(page, 'KAYDET');
   await press(page, 'KAYDET');
   await expect(page.getByRole('button', { name: 'ALAN EKLE' })).toBeHidden();
 
@@ -129,7 +127,7 @@ test('the list shows an edited premise whose reply got lost', async ({ openApp, 
   await expect(page.getByRole('button', { name: 'Salon' })).toBeVisible();
   await loseReply(page, '**/v1/premises/*');
   await press(page, 'KAYDET');
-  await press(page, 'KAPAT');
+  await answer(page, 'KAPAT');
   await press(page, 'GERİ');
   await pressThrough(page, 'Geri');
   await expect(page.getByRole('button', { name: /^Göl Evi/ })).toBeVisible();
@@ -188,12 +186,11 @@ test('areas are added, renamed and deleted one by one', async ({ openApp, page, 
   await showTab(page, 'Alanlar');
   await press(page, 'YENİ ALAN EKLE');
   await press(page, 'EKLE');
-  await press(page, 'KAPAT');
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await answer(page, 'KAPAT');
   await field(page, 'Alan Adı').fill('Teras');
   await press(page, 'EKLE');
   await expect(sheet(page)).toContainText('Alan Eklendi');
-  await press(page, 'OK');
+  await answer(page, 'OK');
 
   await press(page, 'YENİ ALAN EKLE');
   await field(page, 'Alan Adı').fill('Kiler');
@@ -206,7 +203,7 @@ test('areas are added, renamed and deleted one by one', async ({ openApp, page, 
   await page.getByRole('button', { name: 'Düzenle', exact: true }).last().press('Enter');
   await field(page, 'Alan Adı').fill('Balkon');
   await press(page, 'KAYDET');
-  await press(page, 'OK');
+  await answer(page, 'OK');
   await expect(page.getByText('Balkon')).toBeVisible();
   expect((await bodies(sandbox, '/v1/areas')).map(({ method, body }) => [method, body.name])).toEqual([
     ['POST', 'Teras'],

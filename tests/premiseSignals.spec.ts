@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { openPremise, showTab } from './steps';
+import { answer, openPremise, showTab } from './steps';
 
 async function choose(page: Page, filter: string, ...options: string[]) {
   await page.getByRole('button', { name: filter, exact: true }).click();
   for (const name of options) await page.getByRole('checkbox', { name, exact: true }).first().click();
-  await page.getByRole('button', { name: 'TAMAM' }).click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await answer(page, 'TAMAM');
 }
 
 test('a premise’s signals stand without its devices, and are filtered by whole days and by types', async ({

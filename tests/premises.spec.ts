@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { openPremise, openPremises, press, sheet, showTab } from './steps';
+import { answer, openPremise, openPremises, press, sheet, showTab } from './steps';
 
 const card = (page: Page, text: string) => page.getByRole('button', { name: text });
 
@@ -16,8 +16,7 @@ test('a full package and a question that fails are told apart', async ({ openApp
     await sandbox.replyWith({ request: check, reply, times: 1 });
     await press(page, 'YENI MEKAN EKLE');
     await expect(sheet(page)).toContainText(reason);
-    await press(page, 'TAMAM');
-    await expect(page.getByRole('dialog')).toBeHidden();
+    await answer(page, 'TAMAM');
   }
 
   await sandbox.replyWith({ request: check, reply: { body: { success: false } }, times: 1 });
@@ -92,8 +91,7 @@ test('a device that can’t be deleted stays, with the reason; another press del
   await sandbox.replyWith({ request: { method: 'DELETE' }, reply: { status: 409, body }, times: 1 });
   await remove();
   await expect(sheet(page)).toContainText('Cihaz kurulu');
-  await press(page, 'KAPAT');
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await answer(page, 'KAPAT');
   await remove();
   await expect(page.getByText('Cihaz Silindi')).toBeVisible();
   await expect(devices).toHaveCount(0);

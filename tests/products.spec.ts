@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
-import { choose, loseReply, openCustomer, press, sheet, showTab } from './steps';
+import { answer, choose, loseReply, openCustomer, press, sheet, showTab } from './steps';
 
 /** The factory has twelve cameras; its mill has none. */
 async function openSubscriptions(page: Page, customer = 'Rıza Kocabaşoğlu') {
@@ -31,8 +31,7 @@ async function describe(page: Page, type: string, device: string) {
   await choose(page, 'Mekan Seçiniz', factory);
   await choose(page, 'Cihaz Tipi Seçiniz', type);
   await choose(page, 'Cihaz Seçiniz', device);
-  await press(page, 'EKLE');
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await answer(page, 'EKLE');
 }
 
 type Kind = {
@@ -62,7 +61,7 @@ const kinds: Kind[] = [
       await page.getByRole('combobox').click();
       await page.getByRole('checkbox', { name: 'IP Kamera' }).click();
       await page.getByRole('checkbox', { name: 'Kayıt Cihazı' }).click();
-      await press(page, 'TAMAM');
+      await answer(page, 'TAMAM');
       await expect(page.getByText('7 cihaz tipi seçili')).toBeVisible();
       await expect(camerasOnly).toBeHidden();
     },
@@ -102,7 +101,7 @@ for (const { kind, pack, price, before, after, informs, sent } of kinds) {
     await takePackage(page, pack);
     await after?.(page);
     await press(page, 'ONAYLA');
-    if (informs) await press(page, 'TAMAM');
+    if (informs) await answer(page, 'TAMAM');
     await expect(page.getByText('Tebrikler')).toBeVisible();
 
     // Not to the summary, which would buy it again.
@@ -149,9 +148,9 @@ test('only the devices that a bought package missed are tried again', async ({ o
   const [{ id }] = await stored(page, 'DEVICE', { name: 'Silo 2' });
   await sandbox.replyWith({ request: { path: `/v1/devices/${id}` }, reply: { status: 500 }, times: 1 });
   await press(page, 'ONAYLA');
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await expect(sheet(page)).toContainText('bağlanamadı: Silo 2.');
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
 
   // What is tied to the package stays on the list, also on another visit.
   await press(page, 'GERİ');
@@ -166,7 +165,7 @@ test('only the devices that a bought package missed are tried again', async ({ o
   await expect(page.getByRole('button', { name: 'CİHAZ TANIMLA' })).toBeDisabled();
   await press(page, 'DEVAM');
   await press(page, 'ONAYLA');
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await expect(page.getByText('Tebrikler')).toBeVisible();
   expect(await purchases(sandbox)).toHaveLength(1);
   const linked = (await sandbox.requests('/v1/devices/')).map(({ path }) => path);
@@ -191,11 +190,11 @@ test('a working-time package whose reply got lost is found again, and gets its d
   await press(page, 'DEVAM');
   await loseReply(page, '**/v1/customerDigitalProductPackage', 'Fatura kesilemedi');
   await press(page, 'ONAYLA');
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await expect(sheet(page)).toContainText(/Fatura kesilemedi\s+Sunucudan .* ikinci kez alınmaz/);
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await press(page, 'ONAYLA');
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await expect(page.getByText('Tebrikler')).toBeVisible();
 
   const held = await stored(page, 'CUSTOMERDIGITALPRODUCTPACKAGE', { customerId: customer.id });
@@ -231,15 +230,13 @@ test('a package without add-ons allows none, but digital products', async ({ ope
   await openSubscriptions(page, 'Can Tepegöz');
   await startWith(page, 'SMS Bildirimi');
   await expect(sheet(page)).toContainText('Eklenti Paketi Desteği');
-  await press(page, 'TAMAM');
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await answer(page, 'TAMAM');
 
   const last = page.getByRole('radio').last();
   await last.scrollIntoViewIfNeeded();
   const place = await last.boundingBox();
   await press(page, 'DEVAM');
-  await press(page, 'TAMAM');
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await answer(page, 'TAMAM');
   expect(await last.boundingBox()).toEqual(place);
   await page.getByRole('radio', { name: 'Senaryo' }).click();
   await press(page, 'DEVAM');

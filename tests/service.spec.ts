@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, stored, test } from './app';
-import { button, cards, choose, loseReply, openPremise, openTickets, showTab } from './steps';
+import { answer, button, cards, choose, loseReply, openPremise, openTickets, showTab } from './steps';
 
 /** A sheet may ask with the words of the button that opened it. */
 const press = (page: Page, name: string) => button(page, name).last().click();
@@ -44,13 +44,13 @@ test('a ticket from its creation to its completion; the list and the top bar fol
   await showTab(page, 'Planla');
   await press(page, 'KAYDET');
   await expect(page.getByText('Girdiğiniz bilgileri kontrol edin')).toBeVisible();
-  await press(page, 'KAPAT');
+  await answer(page, 'KAPAT');
   await page.getByLabel('Başlangıç Tarihi').last().fill('2031-02-03');
   await page.getByLabel('Başlangıç Saati').fill('14:05');
   await choose(page, 'Personel', 'Kerem Tunalıoğlu');
   await press(page, 'KAYDET');
   await expect(page.getByText('Teknik Servis Güncellendi')).toBeVisible();
-  await press(page, 'KAPAT');
+  await answer(page, 'KAPAT');
   await page.getByRole('tab', { name: 'Teknik Servis Planlandı' }).click();
   await expect(page.getByText('03.02.2031, 14:05')).toBeVisible();
 
@@ -76,7 +76,7 @@ test('a ticket from its creation to its completion; the list and the top bar fol
   await page.getByPlaceholder('Açıklama').fill('Adaptör değişti');
   await press(page, 'SERVİSİ TAMAMLA');
   await expect(page.getByText('Teknik Servis Tamamlandı').last()).toBeVisible();
-  await press(page, 'KAPAT');
+  await answer(page, 'KAPAT');
   await expect(page.getByRole('tab', { name: 'Teknik Servis Tamamlandı' })).toBeVisible();
   await press(page, 'Geri');
   await expect(card).toContainText('Tamamlandı - Onay Bekliyor');
@@ -91,7 +91,7 @@ test('the filters of the list apply together, and a start after the finish clear
   await openTickets(page);
   await press(page, 'Durum');
   for (const name of ['Kapatıldı', 'Yeni Talep']) await page.getByRole('checkbox', { name }).click();
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await expect(page.getByRole('button', { name: '2 durum seçili' })).toBeVisible();
   await page.getByLabel('Başlangıç Tarihi').fill('2026-05-05');
   await page.getByLabel('Bitiş Tarihi').fill('2026-05-05');
@@ -124,13 +124,13 @@ test('what the backend refuses changes nothing, and a message that was not sent 
   await page.getByPlaceholder('Mesajınızı').fill('Geliyoruz');
   await press(page, 'Gönder');
   await expect(page.getByText('İşlem Yapılamadı')).toBeVisible();
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await expect(page.getByPlaceholder('Mesajınızı')).toHaveValue('Geliyoruz');
 
   await showTab(page, 'Planla');
   await press(page, 'GÜNCELLE');
   await expect(page.getByText('Talep kilitli')).toBeVisible();
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await expect(page.getByRole('tab', { name: 'Teknik Servis Planlandı' })).toBeVisible();
 });
 
@@ -146,7 +146,7 @@ test('nobody leaves a ticket before the answer, and a report outlives a lost one
     .first()
     .click();
   const resolve = { path: '/v1/tickets/*/resolve' };
-  const answer = await sandbox.hold(resolve, { none: true });
+  const letGo = await sandbox.hold(resolve, { none: true });
   await showTab(page, 'Geçmiş');
   await expect(cards(page).getByText('Devam Ediyor')).toBeVisible();
   await showTab(page, 'Planla');
@@ -160,12 +160,12 @@ test('nobody leaves a ticket before the answer, and a report outlives a lost one
   await page.keyboard.press('Escape');
   await page.keyboard.press('Escape');
   await page.evaluate(() => history.back());
-  await answer();
+  await letGo();
   await expect(page.getByText('Lütfen Daha Sonra Tekrar Deneyiniz.')).toBeVisible();
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await expect(page.getByPlaceholder('Açıklama')).toHaveValue('Adaptör değişti');
   await press(page, 'SERVİSİ TAMAMLA');
-  await press(page, 'KAPAT');
+  await answer(page, 'KAPAT');
 
   await showTab(page, 'Geçmiş');
   await expect(cards(page).getByText('Tamamlandı - Onay Bekliyor')).toBeVisible();
@@ -200,7 +200,7 @@ test('of a message without a reply only what the conversation lacks stays in the
   await loseReply(page, '**/message');
   await press(page, 'Gönder');
   await expect(page.getByText('İşlem yapılmış olabilir')).toBeVisible();
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await expect(field).toHaveValue('');
   await expect(page.getByText('Geliyoruz', { exact: true })).toHaveCount(1);
 
@@ -208,7 +208,7 @@ test('of a message without a reply only what the conversation lacks stays in the
   await sandbox.replyWith({ request: { path: '*/message' }, reply: { none: true }, times: 1 });
   await press(page, 'Gönder');
   await expect(page.getByText('İşlem yapılmış olabilir')).toBeVisible();
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await expect(field).toHaveValue('Geliyoruz');
 });
 
@@ -221,7 +221,7 @@ test('a ticket that was read before its latest change comes too late', async ({ 
   const reading = { method: 'GET', path: '/v1/tickets/*' };
   const letGo = await sandbox.hold(reading, { body: { success: true, data: { result: [ticket] } } });
   await press(page, 'GÜNCELLE');
-  await press(page, 'KAPAT');
+  await answer(page, 'KAPAT');
   await showTab(page, 'Mesaj');
   await page.getByPlaceholder('Mesajınızı').fill('Geliyoruz');
   await press(page, 'Gönder');

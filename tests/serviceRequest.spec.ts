@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { cards, choose, loseReply, openCustomer, openTickets, press, showTab } from './steps';
+import { answer, cards, choose, loseReply, openCustomer, openTickets, press, showTab } from './steps';
 
 test('another customer empties what was chosen below, and late replies for the first stay away', async ({
   page,
@@ -47,7 +47,7 @@ test('a package check without an answer blames no package, and a lost ticket is 
   await sandbox.replyWith({ request: { path: '/v1/packageCheck' }, reply: { none: true }, times: 1 });
   await press(page, 'OLUŞTUR');
   await expect(page.getByText('İşlem Yapılamadı')).toBeVisible();
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
 
   await loseReply(page, '**/v1/tickets');
   await press(page, 'OLUŞTUR');

@@ -1,4 +1,5 @@
-import { expect, password, test } from './app';
+import { expect, openDashboard, password, test } from './app';
+import { answer } from './steps';
 
 test('signs in, and is signed in again after a reload', async ({ page, sandbox }) => {
   await page.goto('/');
@@ -110,8 +111,7 @@ test.describe('an expired session', () => {
   test('goes on in another tab of the browser, and ends for both', async ({ openApp, page, sandbox }) => {
     await openApp();
     const other = await page.context().newPage();
-    await other.goto('/');
-    await expect(other.getByRole('tab', { name: 'Müşteriler' })).toBeVisible();
+    await openDashboard(other);
     const renewals = () => sandbox.requests('/users/refresh-token');
 
     await sandbox.expireTokens();
@@ -141,7 +141,7 @@ test.describe('an expired session', () => {
       await sandbox.replyWith({ request: { path: '/v1/users/refresh-token' }, reply });
       await sandbox.expireTokens();
       await page.getByRole('tab', { name: 'Müşteriler' }).click();
-      await page.getByRole('button', { name: 'TAMAM' }).click();
+      await answer(page, 'TAMAM');
       await sandbox.replyTruly();
       await page.getByRole('button', { name: 'Yenile' }).click();
       await expect(page.getByText('Nazlı Çelebioğlu')).toBeVisible();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
+import { answer } from './steps';
 
 const cards = (page: Page) => page.getByRole('button', { name: /Sinyal Zamanı|Signal Date/ });
 
@@ -27,16 +28,15 @@ test('searches and filters; a refresh drops the filters and keeps the search', a
   await page.getByRole('combobox', { name: 'Cihaz Tipi' }).click();
   await page.getByRole('checkbox', { name: 'Akıllı Hırsız Alarm Paneli' }).click();
   await page.getByRole('checkbox', { name: 'Hırsız Alarm Paneli', exact: true }).click();
-  await page.getByRole('button', { name: 'TAMAM' }).click();
+  await answer(page, 'TAMAM');
   await page.getByRole('combobox', { name: 'Sinyal Tipi' }).click();
   await page.getByRole('checkbox', { name: 'Elektrik Hatası', exact: true }).click();
-  await page.getByRole('button', { name: 'TAMAM' }).click();
+  await answer(page, 'TAMAM');
   // The same device types once more leave the signal types as they are.
   await page.getByRole('combobox', { name: 'Cihaz Tipi' }).click();
-  await page.getByRole('button', { name: 'TAMAM' }).click();
+  await answer(page, 'TAMAM');
   await page.getByLabel('Başlangıç Tarihi').fill('2026-01-05');
-  await page.getByRole('button', { name: 'FİLTRELE' }).click();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await answer(page, 'FİLTRELE');
 
   const premises = await sandbox.queries('PREMISE');
   const filtered = (await sandbox.queries('SIGNAL')).at(-1)!;

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
-import { choose, loseReply, press, pressThrough, sheet } from './steps';
+import { answer, choose, loseReply, press, pressThrough, sheet } from './steps';
 
 /** An entry of the main screen's drawer. */
 async function open(page: Page, entry: string) {
@@ -32,13 +32,12 @@ test('a new member is authorized, shown with the roles, and deleted again', asyn
   await page.getByRole('combobox', { name: 'Roller' }).click();
   await page.getByRole('checkbox', { name: 'Satış' }).click();
   await page.getByRole('checkbox', { name: 'Arşiv' }).click();
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await expect(page.getByText('2 rol seçili')).toBeVisible();
 
   await press(page, 'OLUŞTUR');
   await expect(page.getByText('10 hane olarak')).toBeVisible();
-  await press(page, 'TAMAM');
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await answer(page, 'TAMAM');
   await page.getByLabel('Telefon Numarası').fill('5321234567');
   await press(page, 'OLUŞTUR');
 
@@ -83,7 +82,7 @@ test('a member who was made but not authorized is on the list, which says so', a
   await sandbox.replyWith({ request: { path: '*/updateauthorized' }, reply: { status: 500 } });
   await press(page, 'OLUŞTUR');
   await expect(sheet(page)).toContainText('İşlem Yapılamadı');
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await expect(page.getByRole('button', { name: 'Nehir Soğukpınarlı' })).toBeVisible();
 });
 
@@ -94,7 +93,7 @@ test('an edit changes nothing but what was changed', async ({ openApp, page, san
   await expect(page.getByText('Satış', { exact: true })).toBeVisible();
   await sandbox.replyWith({ request: { body: { model: 'ROLE' } }, reply: { status: 500 }, times: 1 });
   await press(page, 'DÜZENLE');
-  await press(page, 'TAMAM');
+  await answer(page, 'TAMAM');
   await page.getByText('Yüklenemedi, tekrar deneyin.').click();
   await expect(page.getByText('1 rol seçili')).toBeVisible();
   await page.getByLabel('Adı Soyadı').last().fill('Beatrix Hollowell-Ak');
@@ -158,8 +157,7 @@ test('a role keeps what it grants in order, and is made once', async ({ openApp,
   await page.getByLabel('Rol Adı').fill('Nöbetçi');
   await press(page, 'KAYDET');
   await expect(page.getByText('tüm alanları doldurun')).toBeVisible();
-  await press(page, 'TAMAM');
-  await expect(page.getByRole('dialog')).toBeHidden();
+  await answer(page, 'TAMAM');
   for (const name of ['Sinyalleri Görme', 'Servis Planlama']) await page.getByLabel(name).click();
   await press(page, 'KAYDET');
   await expect(page.getByText('Yeni Rol Oluşturuldu')).toBeVisible();

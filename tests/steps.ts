@@ -38,11 +38,15 @@ export const loseReply = (page: Page, url: string, fault?: string) =>
     { times: 1 },
   );
 
-/** Saves what the open sheet edits. */
-export async function save(page: Page) {
-  await press(page, 'KAYDET');
-  await expect(page.getByRole('dialog')).toBeHidden();
+/** Presses a button that closes the open sheet. The sheet keeps the keyboard until it is gone. */
+export async function answer(page: Page, name: string) {
+  const inSheet = page.getByRole('dialog').getByRole('button', { name, exact: true }).last();
+  await inSheet.click();
+  await expect(inSheet).toBeHidden();
 }
+
+/** Saves what the open sheet edits. */
+export const save = (page: Page) => answer(page, 'KAYDET');
 
 /** Goes through steps that are filled in, by the titles of those that follow. */
 export async function goOn(page: Page, titles: string[]) {

@@ -54,8 +54,10 @@ export const ownTimers = (page: Page, pauses: number[]) =>
         clearTimeout: stop,
         holdTimers: (delay: number) => (heldDelay = delay),
         letTimersGo() {
+          const timers = [...running.values()].filter(({ held }) => held);
+          if (!timers.length) throw new Error(`No timer of ${heldDelay} ms was held`);
           heldDelay = undefined;
-          running.forEach(({ held, end }) => held && end());
+          timers.forEach(({ end }) => end());
         },
         endTimer(wanted: number) {
           const timer = [...running.values()].find(({ delay }) => delay === wanted);

@@ -1,5 +1,5 @@
 import { expect, stored, test } from './app';
-import { choose, openDevices, press, sheet } from './steps';
+import { answer, choose, openDevices, press, sheet } from './steps';
 
 test('a vehicle of the provider’s account becomes a device, also without a driver and a number', async ({
   openApp,
@@ -8,8 +8,7 @@ test('a vehicle of the provider’s account becomes a device, also without a dri
 }) => {
   const dismiss = async (said: string, button: string) => {
     await expect(sheet(page)).toContainText(said);
-    await press(page, button);
-    await expect(page.getByRole('dialog')).toBeHidden();
+    await answer(page, button);
   };
   await openApp();
   await openDevices(page, 'Yakamoz Pastanesi Merkez');
