@@ -1,5 +1,5 @@
-import type { RouteName } from '@/core/navigation/routes';
-import type { GetScreen } from '@/core/navigation/screen';
+import type { AnyRoute, RouteName } from '@/core/navigation/routes';
+import type { DetailParams, GetScreen, GivenBy, ParamsOf } from '@/core/navigation/screen';
 import { AccountScreens } from '@/screens/account/screens';
 import { AssistantScreens } from '@/screens/assistant/screens';
 import {
@@ -77,3 +77,14 @@ export const TechnicServiceScreens = {
   ...TechnicServiceListScreens,
   ...TechnicServiceTicketScreens,
 } satisfies Record<string, GetScreen>;
+
+type MainScreensParams = ParamsOf<typeof mainStack & typeof CustomerScreens & typeof TechnicServiceScreens>;
+/** The routes that show one record as a set of tabs. */
+type RecordParams = Record<Extract<AnyRoute, `${string}DetailsStack`>, GivenBy<DetailParams>>;
+
+declare global {
+  namespace ReactNavigation {
+    // Every call that opens a route is checked against the parameters that its screen declares.
+    interface RootParamList extends MainScreensParams, RecordParams {}
+  }
+}

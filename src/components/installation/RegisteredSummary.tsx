@@ -9,7 +9,7 @@ import { useTexts } from '@/texts/texts';
 import type { RegisteredDevice } from './useDeviceStatus';
 
 export type RegisteredDeviceData = DeviceData &
-  RegisteredDevice & { customerId: string; customerName: string; packages: DevicePackageSection[] };
+  RegisteredDevice & { customerId: string; customerName?: string; packages: DevicePackageSection[] };
 
 type Summary = ComponentProps<typeof DeviceSummary>;
 type Texts = Summary['texts'] & { generalInformationsArray: string[] };

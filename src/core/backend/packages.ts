@@ -125,7 +125,7 @@ export const _getUserSubscriptionPackage = ({ deviceId }: { deviceId: string }) 
 const buy = (path: string, body: object) => create<RecordResult<CustomerPackage>>(path, body);
 const pending = { paymentType: 'MONTHLY', status: 'PENDING' };
 
-type Buyer = { customerId: string; customerName: string };
+type Buyer = { customerId: string; customerName?: string };
 
 export const _customerAddExtensionPackage = ({
   extensionPackageId,

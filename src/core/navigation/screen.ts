@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import type { SessionUser } from '@/core/session/session';
 import { getSizes, sizeCalculators, type GetSizes, type SizeCalculators } from '@/core/sizes/sizes';
 import { deviceLanguage, type Language } from '@/texts/texts';
-import type { AnyRoute } from './routes';
+import type { AnyRoute, RouteName } from './routes';
 
 /** What every route finds beneath the parameters that its caller passes. */
 export type StackRouteParams = {
@@ -42,11 +42,45 @@ export type DetailParams<Payload = any> = TabParams & {
   refreshParams: (params: DetailParams) => void;
 };
 
+/** What a caller passes to a screen with these parameters: its navigator adds the others. */
+export type GivenBy<Params> = Omit<Params, keyof TabParams | 'refreshParams'>;
+
+/** The parameters that the callers of each screen pass, read from what the screen declares. */
+export type ParamsOf<Screens> = {
+  [Name in keyof Screens]: Screens[Name] extends () => (screen: infer Props) => any
+    ? Props extends { route: { params: infer Params } }
+      ? GivenBy<Params>
+      : object | undefined
+    : never;
+};
+
+type Takes<Name> = Name extends keyof ReactNavigation.RootParamList
+  ? (params: ReactNavigation.RootParamList[Name]) => void
+  : (params: object | undefined) => void;
+
+/**
+ * The parameters of a route; where the name may be one of several routes, those that suit them all. A `RouteName`, which
+ * may be any route, takes any object.
+ */
+export type ParamsFor<Name extends AnyRoute> = RouteName extends Name
+  ? object | undefined
+  : Takes<Name> extends (params: infer Params extends object | undefined) => void
+    ? Params
+    : never;
+
+/** May be left out where the route needs none. */
+export type ParamsArgument<Name extends AnyRoute> =
+  object extends ParamsFor<Name> ? [params?: ParamsFor<Name>] : [params: ParamsFor<Name>];
+
 type LibraryNavigation = StackNavigationProp<Record<AnyRoute, object | undefined>>;
 
-export type Navigation = Omit<LibraryNavigation, 'navigate'> & {
-  /** The library's own type wants a single name, not one out of so many. */
-  navigate: (name: AnyRoute, params?: object, options?: { merge?: boolean; pop?: boolean }) => void;
+export type Navigation = Omit<LibraryNavigation, 'navigate' | 'push' | 'replace'> & {
+  navigate: <Name extends AnyRoute>(
+    name: Name,
+    ...rest: [...ParamsArgument<Name>, options?: { merge?: boolean; pop?: boolean }]
+  ) => void;
+  push: <Name extends AnyRoute>(name: Name, ...params: ParamsArgument<Name>) => void;
+  replace: <Name extends AnyRoute>(name: Name, ...params: ParamsArgument<Name>) => void;
 };
 
 export type ScreenProps<Params extends object = object> = {

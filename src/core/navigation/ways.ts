@@ -10,7 +10,7 @@ import type { TicketRecord } from '@/core/backend/tickets';
 import { deviceLanguage, getTextSection, type TextTable } from '@/texts/texts';
 import { navigationRef } from './navigationRef';
 import type { AnyRoute } from './routes';
-import type { TopComponentData } from './screen';
+import type { ParamsFor, TopComponentData } from './screen';
 
 type State = NavigationState | PartialState<NavigationState>;
 
@@ -30,7 +30,7 @@ function holderOf(name: string, state: State | undefined): string | undefined {
  * Back to a screen that is open anywhere, closing what lies above it. With parameters it gets these over its initial
  * ones; without, it stays as it was.
  */
-export function returnTo(name: AnyRoute, params?: object) {
+export function returnTo<Name extends AnyRoute>(name: Name, params?: Partial<ParamsFor<Name>>) {
   const target = holderOf(name, navigationRef.getRootState());
   if (!target) return;
   // A screen that an earlier navigation named inside this route would be opened again.

@@ -70,7 +70,7 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
       <View style={[styles.list, sizes.listSize]}>
         <PagedList
           list={customers}
-          renderRow={(customer, index) => (
+          renderRow={(customer) => (
             <SwipeEditDeleteRow
               style={sizes.rowSize}
               content={() => <CustomerCard customer={customer} />}
@@ -78,7 +78,7 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
               leftComponentDisabled={!allowed.editCustomersEnabled}
               leftButtonOnPress={() =>
                 navigation.push('ScreenCustomerEditGeneralInfo', {
-                  customer: { item: customer, index },
+                  customer: { item: customer },
                   refreshCallback: customers.renew,
                 })
               }

@@ -11,7 +11,6 @@ import {
   SvgIconSettingsLight,
   SvgIconStaffManagementLight,
 } from '@/core/icons/icons';
-import type { RouteName } from '@/core/navigation/routes';
 import type { Navigation } from '@/core/navigation/screen';
 import { PermissionStore, type PermissionGroups } from '@/core/session/permissions';
 import { signOut } from '@/core/session/signOut';
@@ -20,10 +19,19 @@ import { useAction } from '@/core/useAction';
 import { applicationVersion } from '@/platform/version';
 import { useTexts, type TextTable } from '@/texts/texts';
 
+type MenuRoute =
+  | 'ScreenNotifications'
+  | 'ScreenStaffManagement'
+  | 'ScreenStaffRoles'
+  | 'ScreenAccountInfo'
+  | 'ScreenAccountSettings'
+  | 'ScreenIlluminationText'
+  | 'ScreenLogin';
+
 type TopDrawerMenuOption = {
   name: keyof TextTable['ScreenMain']['topDrawerMenuOptions'];
   /** The login screen stands for signing out. */
-  route: RouteName;
+  route: MenuRoute;
   shown?: boolean;
   Icon: typeof SvgIconExitLight;
 };

@@ -19,7 +19,7 @@ export type DeviceInfo = { id: string; name: string; premiseName: string; device
 /** What travels from step to step; which of the fields are there depends on the product. */
 export type ProductWizardData = {
   customerId: string;
-  customerName: string;
+  customerName?: string;
   selectedTrackingCenter?: TrackingCenter;
   selectedSubscriptionPackage?: ProductPackage;
   deviceInfo?: DeviceInfo;

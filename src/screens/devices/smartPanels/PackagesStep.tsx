@@ -8,10 +8,15 @@ import { returnTo } from '@/core/navigation/ways';
 import { deviceForm } from '@/texts/sections';
 import { textFor, useTexts } from '@/texts/texts';
 import type { SmartPanelDraft } from './draft';
+import type { PanelParams } from './panel';
 import { stepRoute, stepTexts, type StepProps } from './variants';
 
-export function PackagesStep({ variant, navigation, route }: StepProps<{ data: SmartPanelDraft }>) {
-  const { data } = route.params;
+export function PackagesStep({
+  variant,
+  navigation,
+  route,
+}: StepProps<PanelParams & { data: SmartPanelDraft }>) {
+  const { data, device } = route.params;
   const texts = useTexts(stepTexts(variant, 'SubscriptionPackages'));
   return (
     <DevicePackageStep
@@ -19,16 +24,13 @@ export function PackagesStep({ variant, navigation, route }: StepProps<{ data: S
       type="SMART_PANEL"
       texts={texts}
       goOn={(gathered) =>
-        navigation.navigate(stepRoute(variant, 'Summary'), { data: { ...data, ...gathered }, device: data })
+        navigation.navigate(stepRoute(variant, 'Summary'), { data: { ...data, ...gathered }, device })
       }
     />
   );
 }
 
-type SummaryParams = {
-  data: SmartPanelDraft & { packages: DevicePackageSection[] };
-  device: SmartPanelDraft;
-};
+type SummaryParams = PanelParams & { data: SmartPanelDraft & { packages: DevicePackageSection[] } };
 
 /** Sends nothing: the result step beneath creates the device, and shows what has become of it. */
 export function SummaryStep({ variant, route }: StepProps<SummaryParams>) {

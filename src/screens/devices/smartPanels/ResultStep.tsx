@@ -32,7 +32,7 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
   const settled = outcome === 'added' || outcome === 'unanswered';
 
   const choosePackage = () =>
-    navigation.navigate(stepRoute(variant, 'SubscriptionPackages'), { data: draft });
+    navigation.navigate(stepRoute(variant, 'SubscriptionPackages'), { data: draft, device });
 
   const release = useSend(async () => {
     await pause(2500);

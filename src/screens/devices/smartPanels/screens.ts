@@ -39,7 +39,7 @@ function inVariant(getStep: GetScreen, variant: Variant): GetScreen {
 const screensOf = <V extends Variant>(variant: V) =>
   Object.fromEntries(
     Object.entries(steps).map(([step, getStep]) => [`Screen${variant}${step}`, inVariant(getStep, variant)]),
-  ) as Record<`Screen${V}${keyof typeof steps}`, GetScreen>;
+  ) as { [Step in keyof typeof steps as `Screen${V}${Step}`]: (typeof steps)[Step] };
 
 export const Ostra365Screens = {
   ...screensOf('Ostra365'),

@@ -1,5 +1,5 @@
 /** Where the new device will be. */
-export type DeviceWizardStartParams = { premiseId: string; customerId: string; customerName: string };
+export type DeviceWizardStartParams = { premiseId: string; customerId: string; customerName?: string };
 
 export const deviceFormGeneralInfoTemplate = { deviceType: '', deviceName: '', serialNo: '' };
 
