@@ -39,7 +39,8 @@ const bodyLimit = 20 * 1024 * 1024;
 
 /** Everything but the pages of the application. */
 export function createApp() {
-  const backend = createBackend();
+  const lines = [...Object.keys(openRoutes), ...Object.keys(routes)];
+  const backend = createBackend(lines.map((line) => `/v1${line.split(' ')[1]}`));
   const app = fastify({ bodyLimit, forceCloseConnections: true });
   serveSockets(app, {
     '/': backend.realtime.serve,

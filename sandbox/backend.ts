@@ -24,7 +24,8 @@ export type Backend = ReturnType<typeof createBackend>;
 
 const keptRequests = 2000;
 
-export function createBackend() {
+/** `paths` are those of all routes, with their parameters as `:id`. */
+export function createBackend(paths: string[]) {
   const start = () => ({
     ...seed(),
     sessions: new Map<string, { userId: string; expired: boolean }>(),
@@ -51,6 +52,10 @@ export function createBackend() {
       state.sessions.set(token, { userId, expired: false });
       return token;
     },
+
+    /** Whether some route has all the words of a path or a pattern. Those with digits are ids and other parameters. */
+    serves: (pattern: string) =>
+      paths.some((path) => pattern.split(/[/*]/).every((word) => path.includes(word) || /\d/.test(word))),
 
     keep(request: Received) {
       state.requests.push(request);

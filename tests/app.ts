@@ -20,10 +20,8 @@ function sandboxAt(url: string) {
     expect(reply.ok, `${method} ${path}`).toBe(true);
     return (await reply.json()).data;
   };
-  const requests = async (path: string): Promise<SentRequest[]> => {
-    const { requests: all } = await ask('GET', '/requests');
-    return all.filter((request: SentRequest) => request.path.includes(path));
-  };
+  const requests = async (path: string): Promise<SentRequest[]> =>
+    (await ask('GET', `/requests?path=${encodeURIComponent(path)}`)).requests;
   return {
     reset: () => ask('POST', '/reset'),
     expireTokens: () => ask('POST', '/expire'),

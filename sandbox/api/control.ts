@@ -23,6 +23,8 @@ export const controlRoutes: OpenRoutes = {
   },
 
   'POST /replies': ({ backend, body }) => {
+    const { path = '' } = body.request ?? {};
+    if (!backend.serves(path)) throw badRequest(`an address of the backend, not ${path}`);
     backend.state.scripts.push({ request: {}, reply: {}, ...(body as Partial<Script>) });
     return {};
   },
@@ -37,7 +39,10 @@ export const controlRoutes: OpenRoutes = {
     return {};
   },
 
-  'GET /requests': ({ backend }) => ({ requests: backend.state.requests }),
+  'GET /requests': ({ backend, query: { path = '' } }) => {
+    if (!backend.serves(path)) throw badRequest(`an address of the backend, not ${path}`);
+    return { requests: backend.state.requests.filter((request) => request.path.includes(path)) };
+  },
 
   'DELETE /requests': ({ backend }) => {
     backend.state.requests = [];

@@ -2,13 +2,17 @@ import { deviceLanguageTag } from '@/platform/language';
 import { en } from '@/texts/en/table';
 import { tr } from '@/texts/tr/table';
 
-export type Language = 'tr' | 'en';
 /** Screens make rows and choices from its keys: their order and their spelling are behaviour. */
 export type TextTable = typeof tr;
 
-/** Accounts hold "TR" as well as "tr", devices say "tr-TR". Whoever doesn't read Turkish reads English. */
-export const languageOf = (code?: string | null): Language =>
-  code?.slice(0, 2).toLowerCase() === 'tr' ? 'tr' : 'en';
+export type Language = 'tr' | 'en';
+const tables: Record<Language, TextTable> = { tr, en };
+
+/** Accounts hold "TR" as well as "tr", devices say "tr-TR". A language without texts becomes English. */
+export function languageOf(code?: string | null): Language {
+  const language = code?.slice(0, 2).toLowerCase() ?? '';
+  return Object.hasOwn(tables, language) ? (language as Language) : 'en';
+}
 
 export const getLanguage = () => languageOf(deviceLanguageTag());
 
@@ -22,21 +26,19 @@ export function setLanguage(code?: string | null) {
   currentLanguage = languageOf(code);
 }
 
-const tableOf = (language: Language): TextTable => (language === 'tr' ? tr : en);
-
 /** A section in the given language, or in the last account's where none is given. */
 export const getTextSection = <Section extends keyof TextTable>(
   language: string | undefined,
   section: Section,
-): TextTable[Section] => tableOf(language ? languageOf(language) : currentLanguage)[section];
+): TextTable[Section] => tables[language ? languageOf(language) : currentLanguage][section];
 
 /** A screen's own part of the texts: `useTexts((texts) => texts.ScreenMain)`. */
 export const useTexts = <Selection>(select: (texts: TextTable) => Selection) =>
-  select(tableOf(deviceLanguage));
+  select(tables[deviceLanguage]);
 
 /** The same for the sign-in screens, which speak the language of the last account. */
 export const currentTexts = <Selection>(select: (texts: TextTable) => Selection) =>
-  select(tableOf(currentLanguage));
+  select(tables[currentLanguage]);
 
 /** The text for a value of the backend. Some values have none, and show nothing. */
 export const textFor = <Text>(texts: Record<string, Text>, value: string | boolean | null | undefined) =>

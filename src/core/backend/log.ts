@@ -1,6 +1,7 @@
 import { startOfDay } from '@/core/dates';
+import type { Language } from '@/texts/texts';
 import { tessaron } from './client';
-import { call } from './results';
+import { call, type Translations } from './results';
 
 export type LogLevel = 'err' | 'info' | 'warn';
 
@@ -9,11 +10,11 @@ export type UserLogRecord = {
   timestamp: string;
   level: LogLevel;
   source: string | number;
-  message?: Record<string, string>;
+  message?: Translations;
 };
 
 export type UserLogFilter = {
-  language: string;
+  language: Language;
   page: number;
   searchText?: string;
   startDate?: Date;

@@ -26,10 +26,13 @@ export type ServiceFailure = {
 };
 export type ServiceResult<Data = unknown> = ServiceSuccess<Data> | ServiceFailure;
 
+/** A text of the backend in each language that it writes. */
+export type Translations = Partial<Record<'tr' | 'en', string>>;
+
 export type ResponseEnvelope<Data = unknown> = {
   success?: boolean;
   data?: Data;
-  message?: Record<string, string>;
+  message?: Translations;
   errorCode?: string;
 };
 /** The rows of a query with the number of all matches. */
@@ -77,8 +80,10 @@ export async function call<Data>(send: Send, options: Options = {}): Promise<Ser
     const body: ResponseEnvelope<Data> | undefined = reply.data;
     return { status: 'succeed', data: body?.data === undefined ? ({} as Data) : body.data, response: body };
   } catch (error) {
-    if (label) ErrorLogger(label, error);
-    if (error instanceof RefusedRequest) return failure(error.reply, options);
+    const refused = error instanceof RefusedRequest;
+    // The client has logged a refusal already.
+    if (label || !refused) ErrorLogger(label ?? 'send a request', error);
+    if (refused) return failure(error.reply, options);
     // Whatever else went wrong, the request wasn't carried out.
     return failure(undefined, { ...options, creates: false });
   }
@@ -102,7 +107,8 @@ export const isGone = (result: ServiceResult) =>
 
 function failure(reply: Reply | undefined, options: Options): ServiceFailure {
   const language = options.language ?? SessionStore.getUser().language;
-  const message = language && reply?.data?.message?.[languageOf(language)];
+  const texts: Translations | undefined = reply?.data?.message;
+  const message = language && texts?.[languageOf(language)];
   const unanswered = !reply || reply.status >= 500;
   return {
     status: 'failed',

@@ -1,6 +1,6 @@
 import { tessaron } from './client';
 import { connect, newest, page, query, type Connection, type QueryRequest } from './query';
-import { call, english, remove, type QueryResult, type RecordResult } from './results';
+import { call, english, remove, type QueryResult, type RecordResult, type Translations } from './results';
 
 /** The permissions keep their spelling: the backend and every stored role have it. */
 export type RoleBody = { name: string; permissons: string[] };
@@ -25,8 +25,8 @@ export type StaffUser = {
 export type RolePermission = {
   id: string;
   type: string;
-  name?: Record<string, string>;
-  description?: Record<string, string>;
+  name?: Translations;
+  description?: Translations;
 };
 
 type StaffBody = Required<Pick<StaffUser, 'name' | 'phoneNumber' | 'timezone' | 'language' | 'status'>>;

@@ -2,6 +2,7 @@ import { _getNotifications, timeOfEntry, type UserLogRecord } from '@/core/backe
 import { content } from '@/core/backend/results';
 import { formatHumanDateString } from '@/core/dates';
 import { SessionStore } from '@/core/session/session';
+import { languageOf } from '@/texts/texts';
 import type { NotificationFilter } from './NotificationFilterSheet';
 
 /** An entry of the log as it is shown: its text in the account's language, its time on the readers' clock. */
@@ -13,7 +14,7 @@ export type Notification = Pick<UserLogRecord, 'level' | 'source'> & {
 };
 
 export async function loadNotifications(page: number, filter: NotificationFilter) {
-  const language = SessionStore.getUser().language?.toLowerCase() ?? 'tr';
+  const language = languageOf(SessionStore.getUser().language ?? 'tr');
   const entries = await content(
     _getNotifications({
       language,
