@@ -9,12 +9,13 @@ type Group = 'customerScreens' | 'technicServiceScreens';
 type Flag = { [G in Group]: keyof PermissionGroups[G] }[Group];
 type TitleKey = keyof TextTable['customerStack'];
 
-/** The first tab of a table has no icon: the top of the bar stands for it. */
 export type DetailStackTab = {
   name: string;
   getComponent: GetScreen;
   title: TitleKey;
+  /** The first tab of a table has none: the record's own icon at the top of the bar stands for it. */
   icon?: IconKey;
+  /** Without one, everybody sees the tab. */
   permission?: Flag;
 };
 
