@@ -18,11 +18,14 @@ type CommunicationMethod = {
   extras?: Extras;
   /** What only a new panel gets besides. */
   addedExtras?: Extras;
+  /** What only a stored panel gets besides. */
+  editedExtras?: Extras;
   /** Its panels can't be edited. */
   addOnly?: true;
 };
 
 const managedPartition: Extras = ({ partition }) => ({ module_partition: partition });
+const subscriber: Extras = ({ subscriptionNo }) => ({ subscriber: subscriptionNo });
 
 // A missing level must not become 0 degrees.
 const level = (value?: string | number | null) =>
@@ -42,11 +45,12 @@ export const communicationMethodTable: CommunicationMethod[] = [
   { key: 'tolvex_smart_serial', code: 'TOLVEXSMART_SERIAL' },
   { key: 'tolvex_smart_keybus', code: 'TOLVEXSMART_KEYBUS', extras: managedPartition },
   { key: 'tolvex_smart_dtmf', code: 'TOLVEXSMART_DTMF', extras: managedPartition },
-  { key: 'internal', code: 'INTERNAL' },
+  // Every stored panel is asked for its subscriber number, a new one only if its brand needs it.
+  { key: 'internal', code: 'INTERNAL', editedExtras: subscriber },
   {
     key: 'pstn',
     code: 'PSTN',
-    extras: ({ subscriptionNo }) => ({ subscriber: subscriptionNo }),
+    extras: subscriber,
     addedExtras: () => ({ commId: communicatorIds.PSTN }),
   },
   { key: 'korvane_gateway_dtmf', code: 'KORVANE_DTMF', addedExtras: managedPartition },

@@ -87,7 +87,7 @@ test.each<[string, PanelForm, object, object?]>([
   ['TOLVEXSMART_SERIAL', {}, {}],
   ['TOLVEXSMART_KEYBUS', {}, {}],
   ['TOLVEXSMART_DTMF', { partition: '64' }, { module_partition: '64' }],
-  ['INTERNAL', { deviceBrand: 'TEKNIM' }, {}],
+  ['INTERNAL', { deviceBrand: 'TEKNIM', subscriptionNo: '0417' }, {}, { subscriber: '0417' }],
   ['INTERNAL', { deviceBrand: 'PROSEC', subscriptionNo: '0417' }, { ...own, subscriber: '0417' }],
   [
     'PSTN',

@@ -28,7 +28,7 @@ export function buildConfig(data: PanelData, road: Road): IntrusionDeviceConfig 
       zones: zonesOf(number, data.zones),
     })),
     ...method?.extras?.(data),
-    ...(road === 'add' && method?.addedExtras?.(data)),
+    ...method?.[road === 'add' ? 'addedExtras' : 'editedExtras']?.(data),
     ...(data.deviceBrand === ownCommunicator && {
       subscriber: data.subscriptionNo,
       commId: communicatorOf(data),
