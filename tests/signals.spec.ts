@@ -17,7 +17,8 @@ test('searches and filters; a refresh drops the filters and keeps the search', a
 
   await page.getByRole('button', { name: 'Filtrele' }).click();
   await page.getByRole('combobox', { name: 'Müşteri' }).click();
-  await page.getByPlaceholder('Ara', { exact: true }).fill('nazlı');
+  // Phone keyboards put such a blank behind a suggestion.
+  await page.getByPlaceholder('Ara', { exact: true }).fill('çelebioğlu ');
   await expect(page.getByRole('radio')).toHaveCount(1);
   const premisesOf = { path: '/v1/queries', body: { model: 'PREMISE' } };
   await sandbox.replyWith({ request: premisesOf, reply: { status: 500 }, times: 1 });

@@ -38,9 +38,9 @@ export function CustomerDropdown({ customer, onChoose, search, empty, ...look }:
 function CustomerSheet({ sheet, title, customer: chosen, onChoose, search, empty }: Choosing & SheetProps) {
   const failure = useTexts((texts) => texts.loadFailure.text);
   const { typed, setTyped, wanted } = useSearch();
-  const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name: wanted, page })), {
-    key: wanted,
-  });
+  // Phone keyboards add a blank to a suggested word. With it, no customer would be found by the last name.
+  const name = wanted.trim();
+  const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name, page })), { key: name });
 
   const choose = (id: string) => {
     sheet.close();
