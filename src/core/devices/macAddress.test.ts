@@ -5,6 +5,7 @@ test.each([
   ['typed after a deleted colon', 'AB:CDE', 'AB:CD', 'AB:CD:E'],
   ['a deleted colon', 'AB', 'AB:', 'AB'],
   ['the last digit', 'AA:BB:CC:DD:EE:FF', 'AA:BB:CC:DD:EE:F', 'AA:BB:CC:DD:EE:FF'],
+  ['the last digit behind a doubled colon', 'AA::BB:CC:DD:EE:FF', 'AA:BB:CC:DD:EE:F', 'AA:BB:CC:DD:EE:FF'],
   ['pasted digits', 'aabbccddeeff', '', 'AA:BB:CC:DD:EE:FF'],
   ['pasted with hyphens', 'aa-bb-cc-dd-ee-ff', '', 'AA:BB:CC:DD:EE:FF'],
   ['pasted with other marks', 'aabb.ccdd.eeff', '', 'AABB.CCDD.EEFF'],

@@ -15,8 +15,9 @@ const pairs = /^([\dA-Z]{2}:*){1,5}[\dA-Z]{0,2}$/;
 export function formatMacAddressInput(text: string, before = '') {
   // Labels and other programs write hyphens.
   const typed = text.trim().replaceAll('-', ':').toUpperCase();
-  // The field itself would count the blanks around a pasted address, and cut off its last digit.
-  if (typed.length > Math.max(17, before.length)) return before;
+  // The field has no `maxLength`: that would also count the blanks around a pasted address, and the colons that a busy
+  // phone shows twice, and cut off the last digit.
+  if (typed.replaceAll('::', ':').length > Math.max(17, before.length)) return before;
   const [digits, digitsBefore] = [typed, before.toUpperCase()].map(withoutColons);
   const colonDeleted = digits === digitsBefore && typed.length === before.length - 1;
   const added = digits.startsWith(digitsBefore) || digits.length === 12;
