@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { openDevices, press, showTab } from './steps';
+import { button, openDevices, press, sheet, showTab, startEditing } from './steps';
 
 const visible = (page: Page, text: string) => page.getByText(text, { exact: true }).locator('visible=true');
 
@@ -82,6 +82,16 @@ test('a camera waits for the name of its bridge, unless that was deleted', async
     await expect(loading).toBeVisible({ visible });
     await press(page, 'Geri');
   }
+});
+
+test('a device that has nothing further to edit leads nowhere, and still warns of an empty field', async ({
+  page,
+}) => {
+  await startEditing(page, 'Yangın Paneli');
+  await expect(button(page, 'DEVAM')).toBeDisabled();
+  await page.getByLabel('Cihaz Adı').fill('');
+  await press(page, 'DEVAM');
+  await expect(sheet(page)).toContainText('tüm alanları doldurun');
 });
 
 test('a reload that answers when another device is open changes nothing there', async ({ page, sandbox }) => {

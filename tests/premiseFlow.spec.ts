@@ -29,6 +29,8 @@ for (const [fault, made, answered] of [
     await press(page, 'DEVAM ET');
     await field(page, 'Adres Adı').fill('Göl Evi');
     await press(page, 'KAYDET');
+    await expect(page.getByRole('button', { name: 'ALAN EKLE' })).toBeVisible();
+    await expect(page.getByRole('button', { name: 'KAYDET' })).toBeDisabled();
     await addArea(page, 'Giriş');
     await addArea(page, 'Salon');
 

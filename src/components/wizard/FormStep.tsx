@@ -9,7 +9,8 @@ type Props = Step & {
   texts: Step['texts'] & { fillAllFieldsWarning: { description: string; close: string } };
   /** Whether everything that is asked for was given. */
   complete: boolean;
-  onContinue: () => void;
+  /** `false` if no step follows. An incomplete form still gets its warning. */
+  onContinue: (() => void) | false;
 };
 
 /** A step that asks for fields, and goes on once all of them are filled in. */

@@ -22,7 +22,7 @@ type Props = {
   busy?: boolean;
   /** Back one screen unless the step has another way. */
   onCancel?: () => void;
-  /** Without it there is nothing to continue with, and no button. `false` shows one that can't be pressed yet. */
+  /** Without it there is nothing to continue with, and no button. `false` shows one that can't be pressed. */
   onContinue?: (() => void) | false;
   /** The way on is another attempt. */
   again?: boolean;

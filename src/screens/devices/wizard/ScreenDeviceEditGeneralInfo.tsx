@@ -8,6 +8,7 @@ import { _getDeviceDetails } from '@/core/backend/devices';
 import type { Device } from '@/core/backend/records';
 import { recordOf } from '@/core/backend/results';
 import { editRouteOf, getDeviceTypes } from '@/core/devices/deviceTypes';
+import type { RouteName } from '@/core/navigation/routes';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { deviceEdit } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
@@ -31,12 +32,12 @@ export function ScreenDeviceEditGeneralInfo({ navigation, route }: ScreenProps<{
   const asked = deviceType === 'SMART_PANEL' ? [] : (['deviceName', 'serialNo'] as const);
   const form = { deviceName: device.name ?? '', serialNo: device.serial ?? '', ...changes };
 
-  const goOn = () => {
-    const next = editRouteOf(device);
+  const next = editRouteOf(device);
+  const goOn = (to: RouteName) => {
     // A device that was read alone may come without its premise.
     const { premiseId, premise = route.params.device.premise } = device;
     const data = { deviceType, ...form, premiseId, customerId: premise?.customerId };
-    if (next) navigation.navigate(next, { device, data });
+    navigation.navigate(to, { device, data });
   };
 
   return (
@@ -45,7 +46,7 @@ export function ScreenDeviceEditGeneralInfo({ navigation, route }: ScreenProps<{
       texts={texts}
       load={load}
       complete={asked.every((field) => form[field])}
-      onContinue={goOn}
+      onContinue={!!next && (() => goOn(next))}
     >
       <LabelledDropdown
         title={texts.deviceType}

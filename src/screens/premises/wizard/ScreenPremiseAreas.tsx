@@ -25,6 +25,7 @@ export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
   const rowsOf = useToldRows();
 
   const areas = useObservable(draft.areas) ?? {};
+  const names = Object.values(areas).map(({ areaName }) => areaName);
   const load = useLoad(async (wanted) => {
     if (draft.areas.get()) return true;
     const customerId = addressPayload.customer.connect.id;
@@ -42,9 +43,6 @@ export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
     });
 
   const save = useSend(async () => {
-    const names = Object.values(areas).map(({ areaName }) => areaName);
-    if (names.length === 0) return;
-
     const { name, type, securityType } = premise;
     const stored = await draft.saver.savePremise(addressPayload, { name, type, securityType });
     // Also after a failure: the address, or all of it, may have been stored.
@@ -72,7 +70,7 @@ export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
       texts={{ ...texts, cancel: 'GERİ', continue: 'KAYDET' }}
       load={load}
       busy={save.busy}
-      onContinue={save.run}
+      onContinue={names.length > 0 && save.run}
     >
       <ItemList
         items={Object.values(areas)}
