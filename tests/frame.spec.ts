@@ -8,13 +8,15 @@ const rows = (...data: object[]) => ({
   data: { result: [{ data, count: data.length }] },
 });
 
-test('a customer whose creation got no reply may be there: the way to the list is offered, and it is new', async ({
+test('a customer whose creation got no reply may be there: the way to the whole list is offered, and it is new', async ({
   openApp,
   page,
   sandbox,
 }) => {
   await openApp();
   await page.getByRole('tab', { name: 'Müşteriler' }).click();
+  await page.getByPlaceholder('Aramak istediğiniz').fill('fidan');
+  await expect(page.getByText('Nazlı Çelebioğlu')).toBeHidden();
   await page.getByRole('button', { name: 'Ekle' }).click();
   await page.getByRole('button', { name: 'BAŞLA' }).click();
   await page.getByRole('combobox', { name: 'Hesap Tipi' }).click();

@@ -39,6 +39,9 @@ test('a package check without an answer blames no package, and a lost ticket is 
   await expect(cards(page).first()).toBeVisible();
   const tickets = await cards(page).locator('visible=true').count();
   await openTickets(page);
+  await press(page, 'Durum');
+  await page.getByRole('checkbox', { name: 'Kapatıldı' }).click();
+  await answer(page, 'TAMAM');
   await press(page, 'Ekle');
   await choose(page, 'Servis Tipi', 'Keşif Talebi');
   await choose(page, 'Müşteri', 'Nazlı Çelebioğlu');

@@ -55,6 +55,10 @@ export function openTab(
   if (inner && visited) navigationRef.dispatch({ ...open(inner.screen, inner.params), target: visited.key });
 }
 
+/** Shows a tab with a new copy of its first list: a search or filters in the old one could hide what was just added. */
+export const openWholeList = (tab: keyof TextTable['tabNavigator'], screen: AnyRoute) =>
+  openTab(tab, { screen, params: {} }, () => CommonActions.reset({ routes: [{ name: screen }] }));
+
 type OpenedCustomer = Pick<Customer, 'id' | 'name' | 'ownerId' | 'integratorId' | 'owner' | 'integrator'>;
 
 /** Lists and tickets name the owner and the company by id, a new customer carries them whole. */

@@ -16,7 +16,7 @@ import type { Customer } from '@/core/backend/records';
 import { _addService, _getTicketDevices, ticketCategories } from '@/core/backend/tickets';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useSend } from '@/core/navigation/useSend';
-import { openCustomer, openTab } from '@/core/navigation/ways';
+import { openCustomer, openWholeList } from '@/core/navigation/ways';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
@@ -52,12 +52,11 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
   const premiseShown = customer && premises.state !== 'loading';
   const deviceShown = premiseShown && premiseId && devices.state !== 'loading';
 
-  const { refreshCallback } = route.params;
   const backToList = () => {
-    refreshCallback?.();
+    route.params.refreshCallback?.();
     navigation.goBack();
   };
-  const openList = technicTab ? () => openTab('technicServiceScreen') : undefined;
+  const openList = () => openWholeList('technicServiceScreen', 'ScreenTechnicService');
 
   const showCreated = (owner: Customer) =>
     notice.show({
@@ -86,7 +85,7 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
 
     const created = await _addService(body);
     if (created.status === 'failed' || !created.data.result?.[0]) {
-      failure.answer(created, refreshCallback ? backToList : openList);
+      failure.answer(created, technicTab ? openList : undefined);
       return;
     }
     // The sheet also closes by a press beside it, and the filled form would create the ticket once more.

@@ -5,7 +5,7 @@ import { connect } from '@/core/backend/query';
 import { defaultErrorText, recordOf } from '@/core/backend/results';
 import type { RouteName } from '@/core/navigation/routes';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { returnTo } from '@/core/navigation/ways';
+import { openWholeList } from '@/core/navigation/ways';
 import { SessionStore } from '@/core/session/session';
 import { useTexts } from '@/texts/texts';
 import { base, type CustomerWizardData, type StepParams } from './data';
@@ -59,10 +59,7 @@ export function ScreenCustomerAddSummary({ navigation, route }: ScreenProps<Step
         if (!customer) return false;
         navigation.navigate('ScreenCustomerAddWizardFinish', { ...route.params, customer });
       }}
-      toList={() => {
-        route.params.refreshCallback();
-        returnTo('ScreenCustomers');
-      }}
+      toList={() => openWholeList('customerScreen', 'ScreenCustomers')}
       failure={{
         title: texts.networkingProcessTitles.addCustomer,
         description: texts.pleaseTryAgainLater,
