@@ -1,15 +1,13 @@
 import type { Page, WebSocket } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
 import {
-  addDevice,
   button,
   choose,
-  openCustomer,
+  loseReply,
   openDevices,
   press,
   pressThrough,
   sheet,
-  showTab,
   startDevice,
   startEditing,
 } from './steps';
@@ -201,36 +199,28 @@ test('after a refused token a device is soon listened to again', async ({ openAp
   await expect.poll(listened, soon).toEqual([channel]);
 });
 
-test('a lost reply to the package of a bridge leads to what its customer holds', async ({
-  openApp,
-  page,
-  sandbox,
-}) => {
+test('a bridge whose package got no reply is not given another one', async ({ openApp, page, sandbox }) => {
   await openApp();
-  await openCustomer(page, 'Nazlı Çelebioğlu');
-  await showTab(page, 'Abonelikler');
-  const held = page.getByText('Bridge', { exact: true }).locator('visible=true');
-  await expect(held).toHaveCount(1);
-  await showTab(page, 'Mekanlar');
-  await page.getByRole('button', { name: premise }).click();
-  await showTab(page, 'Cihazlar');
-  await addDevice(page, 'Korvane Bridge');
+  await startDevice(page, premise, 'Korvane Bridge');
   await register(page, 'KORVANE', 'Bridge');
   await walkToLastPhase(page);
   await heard(sandbox, [channel]);
   await report(sandbox, { success: true });
   await press(page, 'DEVAM');
+
+  // The device is listed since it was registered, which says nothing of its package.
   await page.getByRole('checkbox', { name: 'Bridge' }).click();
   await press(page, 'DEVAM');
-
   const request = { path: '*/customerDevicePackage' };
   await sandbox.replyWith({ request, reply: { none: true }, times: 1 });
   await press(page, 'ONAYLA');
-  await expect(page.getByText('İşlem yapılmış olabilir')).toBeVisible();
+  await expect(sheet(page)).toContainText('İşlem Yapılamadı');
+  await answer(page, 'TAMAM');
+  await loseReply(page, '**/customerDevicePackage');
+  await press(page, 'ONAYLA');
+  await expect(page.getByText('Tebrikler!')).toBeVisible();
   const [{ body }] = await sandbox.requests('/customerDevicePackage');
-  await callBackend(page, 'POST', '/customerDevicePackage', body);
-  await press(page, 'LİSTEYE GİT');
-  await expect(held).toHaveCount(2);
+  expect(await stored(page, 'CUSTOMERDEVICEPACKAGE', { deviceId: body.deviceId })).toHaveLength(1);
 });
 
 test('a camera over Wi-Fi shows the code, and whoever gives up can begin again', async ({

@@ -1,5 +1,18 @@
-import { expect, test } from './app';
-import { choose, goOn, press, save, sheet, startDevice, startEditing, type } from './steps';
+import type { Page } from '@playwright/test';
+import { callBackend, expect, stored, test } from './app';
+import {
+  answer,
+  button,
+  choose,
+  goOn,
+  loseReply,
+  press,
+  save,
+  sheet,
+  startDevice,
+  startEditing,
+  type,
+} from './steps';
 
 const recorder = { deviceType: 'Kayıt Cihazı', part: 'Kanal', lists: ['Kanal Bilgileri', 'Disk Bilgileri'] };
 const networkSwitch = { deviceType: 'Network Switch', part: 'Port', lists: ['Port Bilgileri'] };
@@ -102,6 +115,64 @@ for (const { deviceType, part, lists, brand, model, fields, config, edited } of 
     expect(update?.body).toEqual({ ...body, config: { ...body.config, ...edited } });
   });
 }
+
+async function describeSwitch(page: Page) {
+  await startDevice(page, 'Yakamoz Pastanesi Depo', networkSwitch.deviceType);
+  await choose(page, 'Cihaz Markası', 'HALDEN');
+  await choose(page, 'Cihaz Modeli', 'HN-SW2016PM-250');
+  await type(page, 'Cihaz MAC Adresi', '02005e1000aa');
+  await goOn(page, ['Port Bilgileri', 'Cihaz Abonelik Paketi']);
+  await page.getByRole('checkbox', { name: / 8$/ }).click();
+  await goOn(page, ['Özet']);
+}
+
+test('a new device without a reply is found among the others, and not mistaken for one that was there', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  const [premise] = await stored(page, 'PREMISE', { name: 'Yakamoz Pastanesi Depo' });
+  const twin = { type: 'NETWORK_SWITCH', serial: '77', premise: { connect: { id: premise.id } } };
+  await callBackend(page, 'POST', '/devices', twin);
+  await describeSwitch(page);
+
+  const fault = { status: 503, body: { message: { tr: 'Bakımdayız' } } };
+  await sandbox.replyWith({ request: { path: '*/with-customer-device' }, reply: fault, times: 1 });
+  await press(page, 'ONAYLA');
+  await expect(sheet(page)).toContainText('Bakımdayız');
+  await expect(button(page, 'LİSTEYE GİT')).toBeHidden();
+  await answer(page, 'TAMAM');
+
+  await loseReply(page, '**/with-customer-device');
+  await press(page, 'ONAYLA');
+  await expect(page.getByText('Tebrikler!')).toBeVisible();
+  expect(await stored(page, 'DEVICE', { serial: '77' })).toHaveLength(2);
+});
+
+for (const changed of [false, true])
+  test(`a new device that can't be looked for at once is looked for later, ${changed ? 'changed' : 'unchanged'}`, async ({
+    openApp,
+    page,
+    sandbox,
+  }) => {
+    await openApp();
+    await describeSwitch(page);
+    await loseReply(page, '**/with-customer-device');
+    const devices = { path: '/v1/queries', body: { model: 'DEVICE' } };
+    await sandbox.replyWith({ request: devices, reply: { none: true }, times: 1 });
+    await press(page, 'ONAYLA');
+    await expect(sheet(page)).toContainText('ONAYLA ile tekrar deneyiniz');
+    await answer(page, 'TAMAM');
+
+    await press(page, 'GERİ');
+    if (changed) await page.getByRole('checkbox', { name: / 24$/ }).click();
+    await goOn(page, ['Özet']);
+    await press(page, 'ONAYLA');
+    await press(page, changed ? 'LİSTEYE GİT' : 'MÜŞTERİ DETAYI');
+    await expect(page.getByText('Kiler')).toBeVisible();
+    expect(await sandbox.requests('/with-customer-device')).toHaveLength(1);
+  });
 
 test('a pair of a MAC address is corrected where it stands', async ({ openApp, page }) => {
   await openApp();

@@ -2,11 +2,12 @@ import { useNavigation } from '@react-navigation/native';
 import type { FieldRow } from '@/components/details/FieldRows';
 import type { StepTexts } from '@/components/packages/PackageStep';
 import { SummaryStep } from '@/components/wizard/SummaryStep';
-import type { ServiceResult } from '@/core/backend/results';
-import type { DevicePackageSection } from '@/core/devices/payloads';
+import { reasonOf, type ServiceResult } from '@/core/backend/results';
+import type { DeviceData, DevicePackageSection } from '@/core/devices/payloads';
 import type { Navigation } from '@/core/navigation/screen';
 import type { Wait } from '@/core/navigation/useLongSend';
 import { useTexts } from '@/texts/texts';
+import type { AddOnce, IsStored } from './addingOnce';
 import { DevicePackageCard } from './DevicePackageCard';
 import type { DeviceStepProps } from './deviceStep';
 import { returnToDevices } from './returnToDevices';
@@ -21,7 +22,11 @@ type Texts = Omit<StepTexts, 'continue'> &
     successDescription?: string;
   };
 
-type Data = { premiseId: string; packages: DevicePackageSection[] };
+type Data = Pick<DeviceData, 'deviceType' | 'serialNo' | 'premiseId'> & {
+  packages: DevicePackageSection[];
+  /** Comes with a new device only. */
+  addOnce?: AddOnce;
+};
 
 type Props = Pick<DeviceStepProps<Data, Texts>, 'texts' | 'data' | 'device'> & {
   rows: FieldRow[];
@@ -30,14 +35,17 @@ type Props = Pick<DeviceStepProps<Data, Texts>, 'texts' | 'data' | 'device'> & {
   onSent?: () => void;
   /** Where it shows what came of a request without a reply: among the premise's devices, unless named. */
   toList?: () => void;
+  /** Whether a request without a reply was carried out. Needed where `send` adds something else than the device. */
+  isStored?: IsStored;
 };
 
 /** The last step of every family: shows what the device will be, and sends it. */
-export function DeviceSummary({ texts, data, device, rows, send, onSent, toList = returnToDevices }: Props) {
+export function DeviceSummary(props: Props) {
+  const { texts, data, device, rows, send, onSent, toList = returnToDevices, isStored } = props;
   const navigation = useNavigation<Navigation>();
   const words = useTexts((table) => table.ScreenCustomers.ScreenCustomerAddWizard.components.PackageItem);
   const failure = useTexts((table) => table.failure);
-  const { premiseId, packages } = data;
+  const { premiseId, packages, addOnce } = data;
 
   const leave = () => {
     if (device) returnToDevices(texts.successDescription);
@@ -49,14 +57,14 @@ export function DeviceSummary({ texts, data, device, rows, send, onSent, toList 
       texts={{ ...words, ...texts, continue: texts.confirm }}
       packages={packages}
       renderPackage={(pack) => <DevicePackageCard pack={pack} />}
-      send={send}
+      send={(wait) => (addOnce ? addOnce({ data, send: () => send(wait), isStored }) : send(wait))}
       onSent={onSent ?? leave}
       toList={toList}
-      failure={{
+      failure={(result) => ({
         title: texts.errorTitle ?? '',
-        description: failure.operationNotPerformed,
+        description: reasonOf(result, failure.operationNotPerformed),
         okay: texts.okay ?? failure.okay,
-      }}
+      })}
     >
       <SummaryRows title={texts.generalInformations} rows={rows} />
     </SummaryStep>

@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react';
 import type { DeviceStepProps } from '@/components/devices/deviceStep';
 import { DeviceSummary } from '@/components/devices/DeviceSummary';
-import { _addCustomerDevicePackage } from '@/core/backend/packages';
+import { _addCustomerDevicePackage, _getUserSubscriptionPackage } from '@/core/backend/packages';
+import { rows } from '@/core/backend/results';
 import type { DeviceData, DevicePackageSection } from '@/core/devices/payloads';
 import { returnTo } from '@/core/navigation/ways';
 import { deviceForm } from '@/texts/sections';
@@ -33,10 +34,15 @@ export function RegisteredSummary({ status, ...step }: Props) {
     // Nobody asks for that of a stored one.
     ...(device ? [] : [data.deviceMacAddress]),
   ];
+  const isBought = async () => {
+    const held = await rows(_getUserSubscriptionPackage({ deviceId: data.deviceId }));
+    return held && held[0]?.devicePackageId === data.packages[0].data[0].id;
+  };
   return (
     <DeviceSummary
       {...step}
       toList={toSubscriptions}
+      isStored={isBought}
       rows={values.map((value, index) => ({ label: texts.generalInformationsArray[index], value }))}
       send={
         step.send ??

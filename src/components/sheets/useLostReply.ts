@@ -8,12 +8,14 @@ import type { BottomSheetProps } from './AlertBottomSheet';
  */
 export const lostReplyIn =
   (texts: TextTable['lostReply']) =>
-  (result: ServiceResult, toList?: () => void): Partial<BottomSheetProps> =>
-    result.status === 'succeed' || result.mayExist
-      ? {
-          description: belowReason(result, texts.text),
-          ...(toList && { acceptButtonText: texts.toList, acceptCloses: true, acceptHandler: toList }),
-        }
-      : {};
+  (result: ServiceResult, toList?: () => void): Partial<BottomSheetProps> => {
+    if (result.status === 'failed' && !result.mayExist) return {};
+    if (result.status === 'failed' && result.looksFirst)
+      return { description: belowReason(result, texts.tryAgain) };
+    return {
+      description: belowReason(result, texts.text),
+      ...(toList && { acceptButtonText: texts.toList, acceptCloses: true, acceptHandler: toList }),
+    };
+  };
 
 export const useLostReply = () => lostReplyIn(useTexts((table) => table.lostReply));

@@ -21,6 +21,8 @@ export type ServiceFailure = {
   unanswered?: boolean;
   /** Unanswered, and sent: what was to be made may be there, and must not be made once more unseen. */
   mayExist?: boolean;
+  /** It may exist, and the next attempt looks for it before anything is sent. */
+  looksFirst?: boolean;
   /** The body of a refusal that came as a success: some tell by it what to do next. */
   response?: ResponseEnvelope;
 };

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { addingOnce } from '@/components/devices/addingOnce';
 import { StyleSheet, View } from '@/components/kit/kit';
 import { AddButton } from '@/components/lists/AddButton';
 import { ListTab } from '@/components/lists/ListTab';
@@ -19,6 +20,7 @@ import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { DeviceStore } from '@/core/stores';
 import { useAction } from '@/core/useAction';
+import { useLatest } from '@/core/useLatest';
 import { premiseDevices } from '@/texts/sections';
 import { upperCase, useTexts } from '@/texts/texts';
 import { listRow } from './listRow';
@@ -51,6 +53,8 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
     show({ description: saved, cancelButtonText: closeText });
   }, [navigation, saved, show, closeText]);
 
+  // A function, as the list may still be loading when the wizard opens.
+  const listed = useLatest(() => devices.data);
   const hasRoom = usePackageGate(texts.addNewDeviceErrorTexts);
   const adding = useAction(async () => {
     if (!(await hasRoom({ customerId, type: 'DEVICE' }))) return;
@@ -58,6 +62,7 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
       premiseId: id,
       customerId,
       customerName: customer?.name,
+      addOnce: addingOnce({ premiseId: id, customerId }, listed),
     });
   });
 

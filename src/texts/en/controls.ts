@@ -27,6 +27,7 @@ export const nothingToChoose = 'There is no data to show.';
 export const lostReply = {
   text: "The server hasn't confirmed it. It may have been done all the same: look at the list before you try again.",
   toList: 'GO TO THE LIST',
+  tryAgain: "The server hasn't confirmed it. Try again with CONFIRM: nothing will be added twice.",
 };
 
 /** In place of a page or a sheet that has failed. */

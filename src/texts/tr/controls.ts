@@ -28,6 +28,7 @@ export const nothingToChoose = 'Gösterilecek bir veri yok.';
 export const lostReply = {
   text: 'Sunucudan onay alınamadı. İşlem yapılmış olabilir: tekrar denemeden önce listeyi kontrol ediniz.',
   toList: 'LİSTEYE GİT',
+  tryAgain: 'Sunucudan onay alınamadı. ONAYLA ile tekrar deneyiniz: kayıt oluşmuşsa ikinci kez oluşturulmaz.',
 };
 
 /** In place of a page or a sheet that has failed. */

@@ -12,7 +12,7 @@ import { useTexts } from '@/texts/texts';
 import { deviceFormGeneralInfoTemplate, type DeviceWizardData, type DeviceWizardStartParams } from './data';
 
 export function ScreenDeviceFormGeneralInfo({ navigation, route }: ScreenProps<DeviceWizardStartParams>) {
-  const { premiseId, customerId, customerName } = route.params;
+  const { premiseId, customerId, customerName, addOnce } = route.params;
   const texts = useTexts((table) => deviceForm(table).ScreenDeviceFormGeneralInfo);
   const [form, setForm] = useState(deviceFormGeneralInfoTemplate);
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
@@ -34,7 +34,7 @@ export function ScreenDeviceFormGeneralInfo({ navigation, route }: ScreenProps<D
       load={types}
       complete={!!next && asked.every((field) => form[field])}
       onContinue={() => {
-        const data: DeviceWizardData = { ...form, premiseId, customerId, customerName };
+        const data: DeviceWizardData = { ...form, premiseId, customerId, customerName, addOnce };
         navigation.navigate(next!, { data });
       }}
     >

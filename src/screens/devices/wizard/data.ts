@@ -1,5 +1,12 @@
-/** Where the new device will be. */
-export type DeviceWizardStartParams = { premiseId: string; customerId: string; customerName?: string };
+import type { AddOnce } from '@/components/devices/addingOnce';
+
+/** Where the new device will be, and what its summary sends it with. */
+export type DeviceWizardStartParams = {
+  premiseId: string;
+  customerId: string;
+  customerName?: string;
+  addOnce: AddOnce;
+};
 
 export const deviceFormGeneralInfoTemplate = { deviceType: '', deviceName: '', serialNo: '' };
 
