@@ -9,7 +9,7 @@ type Rows<Row> = {
   header?: ReactElement | false;
 };
 
-type Props<Row> = LoadedProps & Rows<Row> & { load: Load<Row[]> };
+type Props<Row> = LoadedProps & Rows<Row> & { load: Pick<Load<Row[]>, 'data'> };
 
 /** A tab that lists everything of one kind that belongs to a record. Pulling it down loads it again. */
 export function ListTab<Row extends { id: string }>({ load, failure, ...list }: Props<Row>) {

@@ -1,8 +1,16 @@
 import { useEffect, useRef, useState } from 'react';
+import { changeCount } from '@/core/backend/client';
+import { unansweredCount } from '@/core/backend/results';
 import { useLatest } from '@/core/useLatest';
 
 export type LoadState = 'loading' | 'ready' | 'failed';
-export type Load<Data> = { data: Data | undefined; state: LoadState; reload: () => Promise<void> };
+export type Load<Data> = {
+  data: Data | undefined;
+  state: LoadState;
+  reload: () => Promise<void>;
+  /** Reloads for a user who comes back. If no answer comes, the data stays, unless it may have been changed meanwhile. */
+  revisit: () => Promise<void>;
+};
 
 /**
  * Loads when the screen opens and whenever `key` changes. `load` gives nothing when it fails. The newest request wins,
@@ -19,16 +27,31 @@ export function useLoad<Data>(
     data: held,
     state: isHeld ? 'ready' : 'loading',
   });
-  const requests = useRef({ newest: 0 });
+  // `changes` is the `changeCount` at which `data` was asked for, unless a failure has taken its place since.
+  const requests = useRef<{ newest: number; changes?: number }>({ newest: 0 });
 
-  const reload = useLatest(async () => {
-    const turn = ++requests.current.newest;
-    const wanted = () => turn === requests.current.newest;
+  const run = useLatest(async (returned: boolean) => {
+    const current = requests.current;
+    const turn = ++current.newest;
+    const wanted = () => turn === current.newest;
+    const changes = changeCount();
+    const unanswered = unansweredCount();
     set((now) => ({ ...now, state: 'loading' }));
     const next = await load(wanted).catch(() => undefined);
-    if (wanted())
-      set((now) => (next === undefined ? { ...now, state: 'failed' } : { data: next, state: 'ready' }));
+    if (!wanted()) return;
+
+    if (next !== undefined) {
+      current.changes = changes;
+      set({ data: next, state: 'ready' });
+    } else if (returned && unansweredCount() > unanswered && current.changes === changeCount()) {
+      set((now) => ({ ...now, state: 'ready' }));
+    } else {
+      current.changes = undefined;
+      set((now) => ({ ...now, state: 'failed' }));
+    }
   });
+  const [reload] = useState(() => () => run(false));
+  const [revisit] = useState(() => () => run(true));
 
   useEffect(() => {
     const current = requests.current;
@@ -36,5 +59,5 @@ export function useLoad<Data>(
     return () => void current.newest++;
   }, [reload, key, isHeld]);
 
-  return { data, state, reload };
+  return { data, state, reload, revisit };
 }

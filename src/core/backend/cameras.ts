@@ -52,7 +52,7 @@ export type WifiQrCodeRequest = { wifi: string; password: string };
 type QrCode = { qr_code: string };
 
 export const _getQrCode = ({ payload, deviceId }: { payload: WifiQrCodeRequest; deviceId: string }) =>
-  call<QrCode>(() => tessaron.post(`${videoService}/get_qr_code/${deviceId}`, payload), {
+  call<QrCode>(() => tessaron.ask(`${videoService}/get_qr_code/${deviceId}`, payload), {
     label: '_getQrCode',
     accept: holding<QrCode>((data) => data.qr_code),
   });
@@ -82,7 +82,7 @@ const searchTime = 60_000;
 export const _getCameras = ({ bridgeId }: { bridgeId: string }) =>
   within(
     call<Done<DiscoveredCamera[]>>(
-      () => tessaron.post(`${videoService}/discover_devices/${bridgeId}`, undefined, searchTime),
+      () => tessaron.ask(`${videoService}/discover_devices/${bridgeId}`, undefined, searchTime),
       { accept: confirmed },
     ),
     (data) => data.status?.result?.result ?? [],

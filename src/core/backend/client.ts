@@ -43,6 +43,10 @@ export const renewTokensWith = (renewal: Renewal) => void (askForToken = renewal
 /** The request was refused only because its token had expired, and no new one could be had. */
 class NotRenewed extends Error {}
 
+let changes = 0;
+/** Rises with every request that may change a record: what was loaded at a lower count may be out of date. */
+export const changeCount = () => changes;
+
 /**
  * Sends requests with the session's token and renews an expired one. A request resolves to its reply, to nothing when
  * no reply came, and rejects with a `RefusedRequest`.
@@ -51,12 +55,23 @@ export class ApiClient {
   constructor(readonly baseURL: string) {}
 
   get = (path: string) => this.request({ method: 'get', path });
-  post = (path: string, body?: unknown, limit?: number) =>
-    this.request({ method: 'post', path, body, limit });
-  put = (path: string, body?: unknown) => this.request({ method: 'put', path, body });
-  patch = (path: string, body?: unknown) => this.request({ method: 'patch', path, body });
-  delete = (path: string) => this.request({ method: 'delete', path });
+  /** A question that needs a body: a POST that changes nothing. */
+  ask = (path: string, body?: unknown, limit?: number) => this.request({ method: 'post', path, body, limit });
+  post = (path: string, body?: unknown, limit?: number) => this.change({ method: 'post', path, body, limit });
+  put = (path: string, body?: unknown) => this.change({ method: 'put', path, body });
+  patch = (path: string, body?: unknown) => this.change({ method: 'patch', path, body });
+  delete = (path: string) => this.change({ method: 'delete', path });
   download = (path: string) => this.request({ method: 'get', path, limit: timeouts.file, file: true });
+
+  /** Counts when it is sent and when its reply comes: a list that is loaded in between may lack the change. */
+  private async change(request: Request) {
+    changes++;
+    try {
+      return await this.request(request);
+    } finally {
+      changes++;
+    }
+  }
 
   private async request(request: Request): Promise<Reply | undefined> {
     const user = SessionStore.getUser();

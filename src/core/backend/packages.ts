@@ -179,7 +179,7 @@ export type PackageCheck = {
 
 /** Whether the customer's package allows one more. Only a reply that says so counts as a yes. */
 export const _getPackageInformations = (check: PackageCheck) =>
-  call(() => tessaron.post('/packageCheck', check), { accept: confirmed });
+  call(() => tessaron.ask('/packageCheck', check), { accept: confirmed });
 
 // Nothing in the application calls what follows yet.
 

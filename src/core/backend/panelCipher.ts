@@ -8,6 +8,6 @@ type Text = { result: { data: string } };
 
 /** The application holds no cipher and no key: the backend turns each payload of a smart panel. */
 export const _quilloEncrypt = (body: PanelCryptoBody) =>
-  call<Text>(() => tessaron.post('/crypto/encrypt', body));
+  call<Text>(() => tessaron.ask('/crypto/encrypt', body));
 export const _quilloDecrypt = (body: PanelCryptoBody) =>
-  call<Text>(() => tessaron.post('/crypto/decrypt', body));
+  call<Text>(() => tessaron.ask('/crypto/decrypt', body));

@@ -83,7 +83,7 @@ export type GeocodedLocation = {
 
 export const _getSuggestions = (keyword: string) =>
   call<{ result: Suggestion[] }>(() =>
-    tessaron.post('/geocode/suggestions', { keyword, latitude: 0, longitude: 0 }),
+    tessaron.ask('/geocode/suggestions', { keyword, latitude: 0, longitude: 0 }),
   );
 export const _getSelectedLocationDetails = ({
   latitude,

@@ -24,6 +24,6 @@ export const _getMeridexAccountInfo = (account: { email: string; customer_id: st
 /** The vehicles of the account that the customer was last tied to. */
 export const _getMobileDevices = (customer: { customer_id: string }) =>
   call<{ result?: MobileTrackingVehicle[] }>(
-    () => tessaron.post('/integration/meridex/get_mobiles', customer),
+    () => tessaron.ask('/integration/meridex/get_mobiles', customer),
     { label: '_getMobileDevices', accept: confirmed },
   );

@@ -27,7 +27,7 @@ export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<D
   const { payload, customerName, titleText } = route.params.topComponentData;
   const sections = useLoad(() => loadSubscriptions(payload.id));
   // A new device brings a package of its own.
-  useReturn(sections.reload);
+  useReturn(sections.revisit);
   const details = useSheet(BasePackageDetailSheet);
   const allowed = PermissionStore.getPermissions('customerScreens');
 

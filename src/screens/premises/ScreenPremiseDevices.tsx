@@ -43,8 +43,7 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
   const deletion = useConfirmation();
   const { show } = useSheet(AlertBottomSheet);
 
-  const { reload } = devices;
-  useReturn(reload);
+  useReturn(devices.revisit);
   const closeText = texts.SuccessfullyDeleteBottomSheetTexts.cancelButtonText;
   useEffect(() => {
     if (!saved) return;
@@ -90,7 +89,7 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
       },
       send: () => _deleteDevice(device.id),
       done: texts.SuccessfullyDeleteBottomSheetTexts,
-      onDone: reload,
+      onDone: devices.reload,
       refused: (failure) => ({ ...failed, description: reasonOf(failure, failed.description) }),
     });
   };
