@@ -7,14 +7,16 @@ export type PagedList<Row> = {
   state: LoadState;
   /** Which first page the rows begin with: who shows them goes back to the top when it changes. */
   start: number;
-  /** The rows were changed since, and couldn't be loaded anew. */
+  /** The rows were changed since, and haven't been loaded again. */
   outdated: boolean;
   /** The first page is on its way. */
   starting: boolean;
   /** From the first page. */
   reload: () => Promise<void>;
-  /** `reload` for who has changed something in the list. No sheet says that it failed: it would seem to speak of the change. */
+  /** Reloads after an edit. Shows no failure sheet: it would look as if the edit had failed. */
   renew: () => Promise<void>;
+  /** Reloads for a user who comes back, if the last try failed. If this one fails too, the rows stay and no sheet shows. */
+  revisit: () => Promise<void>;
   /** The page after the last one that came. */
   next: () => Promise<void>;
 };
@@ -44,7 +46,7 @@ export function usePagedList<Row>(
   });
   const list = useRef({ turn: 0, page: 0, loading: false, ended: false });
 
-  const load = useLatest(async (page: number, changed: boolean) => {
+  const load = useLatest(async (page: number, reason: 'asked' | 'edited' | 'returned' = 'asked') => {
     const turn = ++list.current.turn;
     list.current.loading = true;
     // Whatever the old list had reached: after a first page that failed, the first page is the next one.
@@ -52,15 +54,20 @@ export function usePagedList<Row>(
       list.current.page = 0;
       list.current.ended = false;
     }
-    set((now) => ({ ...now, state: 'loading', asked: page }));
+    set((now) => ({
+      ...now,
+      state: 'loading',
+      asked: page,
+      outdated: now.outdated || reason === 'edited',
+    }));
 
     const came = await loadPage(page).catch(() => undefined);
     if (turn !== list.current.turn) return;
 
     list.current.loading = false;
     if (!came) {
-      set((now) => ({ ...now, state: 'failed', outdated: now.outdated || changed }));
-      if (!changed) onFailure?.();
+      set((now) => ({ ...now, state: 'failed' }));
+      if (reason === 'asked') onFailure?.();
       return;
     }
     list.current.page = page;
@@ -74,11 +81,15 @@ export function usePagedList<Row>(
     }));
   });
 
-  const [reload] = useState(() => () => load(1, false));
-  const [renew] = useState(() => () => load(1, true));
+  const [reload] = useState(() => () => load(1));
+  const [renew] = useState(() => () => load(1, 'edited'));
+  const [revisit] = useState(() => async () => {
+    const { page, loading } = list.current;
+    if (!loading && page === 0) await load(1, 'returned');
+  });
   const [next] = useState(() => async () => {
     const { page, loading, ended } = list.current;
-    if (!loading && !ended) await load(page + 1, false);
+    if (!loading && !ended) await load(page + 1);
   });
 
   useEffect(() => {
@@ -87,5 +98,5 @@ export function usePagedList<Row>(
     return () => void current.turn++;
   }, [reload, key]);
 
-  return { ...shown, starting: shown.state === 'loading' && asked === 1, reload, renew, next };
+  return { ...shown, starting: shown.state === 'loading' && asked === 1, reload, renew, revisit, next };
 }

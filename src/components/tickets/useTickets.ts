@@ -13,21 +13,20 @@ export function useTickets(
   options?: Parameters<typeof usePagedList>[1],
 ) {
   const navigation = useNavigation();
-  const seen = useRef<number>(undefined);
-  const tickets = usePagedList(async (page) => {
+  const seen = useRef(0);
+  const tickets = usePagedList((page) => {
     if (page === 1) seen.current = ticketChanges();
-    const came = await rows(_getTickets({ ...filter(), page }));
-    if (page === 1 && !came) seen.current = undefined;
-    return came;
+    return rows(_getTickets({ ...filter(), page }));
   }, options);
-  const { renew } = tickets;
+  const { renew, revisit } = tickets;
 
   useEffect(
     () =>
       navigation.addListener('focus', () => {
-        if (seen.current !== ticketChanges()) renew();
+        if (seen.current === ticketChanges()) revisit();
+        else renew();
       }),
-    [navigation, renew],
+    [navigation, renew, revisit],
   );
 
   return tickets;

@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './app';
+import { answer, cards, openCustomer, openPremise, openTickets, press, showTab, type } from './steps';
+
+const row = (page: Page, text: string) => page.getByText(text, { exact: true }).locator('visible=true');
+
+/** Shows a tab whose request fails, and waits until the tab has taken note. */
+async function returnInVain(page: Page, tab: string) {
+  const failed = page.waitForEvent('requestfailed');
+  await showTab(page, tab);
+  await failed;
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+}
+
+for (const [record, open, lists] of [
+  [
+    'a premise',
+    (page: Page) => openPremise(page, 'Yakamoz Pastanesi Merkez'),
+    { Cihazlar: 'Kayıt Cihazı', Servisler: 'Yakamoz Pastanesi Merkez / Gateway', Alanlar: 'Salon' },
+  ],
+  [
+    'a customer',
+    (page: Page) => openCustomer(page, 'Nazlı Çelebioğlu'),
+    { Servisler: 'Yakamoz Pastanesi Merkez / Gateway', Abonelikler: 'Unlimited' },
+  ],
+] as const)
+  test(`the lists of ${record} stay when the user returns to them without a network`, async ({
+    openApp,
+    page,
+  }) => {
+    await openApp();
+    await open(page);
+    for (const [tab, text] of Object.entries(lists)) {
+      await showTab(page, tab);
+      await expect(row(page, text).first()).toBeVisible();
+    }
+    await page.context().setOffline(true);
+    for (const [tab, text] of Object.entries(lists)) {
+      await returnInVain(page, tab);
+      await expect(row(page, text).first()).toBeVisible();
+    }
+  });
+
+test('a return that fails shows neither what may have changed nor what is refused', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openPremise(page, 'Yakamoz Pastanesi Merkez');
+  await showTab(page, 'Cihazlar');
+  await expect(row(page, 'Kayıt Cihazı')).toBeVisible();
+  await showTab(page, 'Alanlar');
+  await expect(row(page, 'Salon')).toBeVisible();
+
+  const queries = { path: '/v1/queries' };
+  await sandbox.replyWith({ request: queries, reply: { none: true } });
+  await press(page, 'YENİ ALAN EKLE');
+  await type(page, 'Alan Adı', 'Kiler');
+  await press(page, 'EKLE');
+  await answer(page, 'OK');
+  await expect(row(page, 'Teknik Servis Detaylarına Ulaşılamadı.')).toBeVisible();
+  await showTab(page, 'Cihazlar');
+  await expect(row(page, 'Cihazlara Ulaşılamadı.')).toBeVisible();
+
+  await sandbox.replyTruly();
+  await showTab(page, 'Alanlar');
+  await expect(row(page, 'Kiler')).toBeVisible();
+  await sandbox.replyWith({ request: queries, reply: { status: 403 } });
+  await showTab(page, 'Cihazlar');
+  await showTab(page, 'Alanlar');
+  await expect(row(page, 'Teknik Servis Detaylarına Ulaşılamadı.')).toBeVisible();
+});
+
+test('tickets that stayed through a failed reload stay on return too', async ({ openApp, page }) => {
+  await openApp();
+  await openTickets(page);
+  await page.context().setOffline(true);
+  await press(page, 'Yenile');
+  await answer(page, 'TAMAM');
+  await showTab(page, 'Sinyaller');
+  await expect(row(page, 'İşlem Yapılamadı.')).toBeVisible();
+  await returnInVain(page, 'Teknik Servisler');
+  await expect(cards(page).first()).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
