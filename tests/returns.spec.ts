@@ -41,11 +41,7 @@ for (const [record, open, lists] of [
     }
   });
 
-test('a return that fails shows neither what may have changed nor what is refused', async ({
-  openApp,
-  page,
-  sandbox,
-}) => {
+test('a return that fails shows no rows that may have changed', async ({ openApp, page, sandbox }) => {
   await openApp();
   await openPremise(page, 'Yakamoz Pastanesi Merkez');
   await showTab(page, 'Cihazlar');
@@ -62,14 +58,6 @@ test('a return that fails shows neither what may have changed nor what is refuse
   await expect(row(page, 'Teknik Servis Detaylarına Ulaşılamadı.')).toBeVisible();
   await showTab(page, 'Cihazlar');
   await expect(row(page, 'Cihazlara Ulaşılamadı.')).toBeVisible();
-
-  await sandbox.replyTruly();
-  await showTab(page, 'Alanlar');
-  await expect(row(page, 'Kiler')).toBeVisible();
-  await sandbox.replyWith({ request: queries, reply: { status: 403 } });
-  await showTab(page, 'Cihazlar');
-  await showTab(page, 'Alanlar');
-  await expect(row(page, 'Teknik Servis Detaylarına Ulaşılamadı.')).toBeVisible();
 });
 
 test('tickets that stayed through a failed reload stay on return too', async ({ openApp, page }) => {

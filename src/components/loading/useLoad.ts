@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { changeCount } from '@/core/backend/client';
-import { unansweredCount } from '@/core/backend/results';
 import { useLatest } from '@/core/useLatest';
 
 export type LoadState = 'loading' | 'ready' | 'failed';
@@ -8,7 +7,7 @@ export type Load<Data> = {
   data: Data | undefined;
   state: LoadState;
   reload: () => Promise<void>;
-  /** Reloads for a user who comes back. If no answer comes, the data stays, unless it may have been changed meanwhile. */
+  /** Reloads for a user who comes back. If that fails, the data stays, unless it may have been changed meanwhile. */
   revisit: () => Promise<void>;
 };
 
@@ -35,7 +34,6 @@ export function useLoad<Data>(
     const turn = ++current.newest;
     const wanted = () => turn === current.newest;
     const changes = changeCount();
-    const unanswered = unansweredCount();
     set((now) => ({ ...now, state: 'loading' }));
     const next = await load(wanted).catch(() => undefined);
     if (!wanted()) return;
@@ -43,7 +41,7 @@ export function useLoad<Data>(
     if (next !== undefined) {
       current.changes = changes;
       set({ data: next, state: 'ready' });
-    } else if (returned && unansweredCount() > unanswered && current.changes === changeCount()) {
+    } else if (returned && current.changes === changeCount()) {
       set((now) => ({ ...now, state: 'ready' }));
     } else {
       current.changes = undefined;

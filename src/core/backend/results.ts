@@ -107,16 +107,11 @@ export const isGone = (result: ServiceResult) =>
   !result.unanswered &&
   (result.error.code === 404 || (!!result.response && result.response.success !== false));
 
-let unansweredRequests = 0;
-/** Rises with every failure that is `unanswered`. */
-export const unansweredCount = () => unansweredRequests;
-
 function failure(reply: Reply | undefined, options: Options): ServiceFailure {
   const language = options.language ?? SessionStore.getUser().language;
   const texts: Translations | undefined = reply?.data?.message;
   const message = language && texts?.[languageOf(language)];
   const unanswered = !reply || reply.status >= 500;
-  if (unanswered) unansweredRequests++;
   return {
     status: 'failed',
     error: { message: message || (options.fallback ?? defaultErrorText), code: reply?.status || 404 },
