@@ -23,7 +23,7 @@ type Listener = { socket: WebSocket; channels: Set<string> };
 
 type Report = { after: number; success: boolean };
 
-/** A device reports some seconds after somebody begins to wait for it. */
+/** The application begins to listen when the device gets its power: some seconds later the device reports. */
 const usual: Report[] = [{ after: 3000, success: true }];
 
 /** How a device reports whose MAC ends like this. */

@@ -1,4 +1,4 @@
-import type { Page, WebSocket } from '@playwright/test';
+import type { Locator, Page, WebSocket } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
 import {
   button,
@@ -45,9 +45,18 @@ const firstPhase = (page: Page) => expect(page.getByText('enerji bağlantısın�
 const connected = (page: Page) => expect(page.getByText('başarılı bir şekilde bağlandı')).toBeVisible();
 
 /** Presses twice each time, which must neither skip a phase nor go back from the last one. */
-async function walkToLastPhase(page: Page) {
+async function walkToPhase(page: Page, last: number) {
   await firstPhase(page);
-  for (let phase = 1; phase < 4; phase++) await pressTwice(button(page, 'DEVAM'), {}, slowPress);
+  for (let phase = 1; phase < last; phase++) await pressTwice(button(page, 'DEVAM'), {}, slowPress);
+}
+const walkToLastPhase = (page: Page) => walkToPhase(page, 4);
+
+/** Goes back page by page, each of which shows one of these. */
+async function goBackTo(page: Page, shown: Locator[]) {
+  for (const each of shown) {
+    await page.goBack();
+    await expect(each).toBeVisible();
+  }
 }
 
 const heard = (sandbox: Sandbox, channels: string[]) =>
@@ -154,6 +163,40 @@ test('a bridge that fails, connects late and says so twice opens nothing behind 
   expect(packages).toMatchObject([{ status: 'ACTIVE', devicePackage: { type: 'KORVANE_BRIDGE' } }]);
 });
 
+test('a bridge may report before it is waited for, and has to in each installation', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await startDevice(page, premise, 'Korvane Bridge');
+  await register(page, 'KORVANE', 'Bridge');
+  const opened = page.waitForEvent('websocket');
+  await walkToPhase(page, 3);
+  await heard(sandbox, [channel]);
+  await tell(await opened, sandbox);
+  await tell(await opened, sandbox, { success: true });
+  await press(page, 'DEVAM');
+  await connected(page);
+
+  const phase = page.getByText('enerji bağlantısını çıkarınız');
+  const address = page.getByLabel('Cihaz MAC Adresi');
+  const name = page.getByLabel('Cihaz Adı');
+  await goBackTo(page, [phase, address, name]);
+  await name.fill('Kiler 2');
+  await press(page, 'DEVAM');
+  await register(page, 'KORVANE', 'Bridge');
+  await walkToLastPhase(page);
+  await connected(page);
+
+  await goBackTo(page, [phase, address, name, button(page, 'BAŞLA'), button(page, 'YENİ CİHAZ EKLE')]);
+  await addDevice(page, 'Korvane Bridge');
+  await register(page, 'KORVANE', 'Bridge');
+  await walkToLastPhase(page);
+  await press(page, 'GERİ');
+  await expect(page.getByText('enerji bağlantısını yapınız')).toBeVisible();
+});
+
 test('a bridge that was left without its package stands among the devices', async ({
   openApp,
   page,
@@ -165,16 +208,12 @@ test('a bridge that was left without its package stands among the devices', asyn
   await firstPhase(page);
   const listed = () => sandbox.queries('DEVICE');
   const { length } = await listed();
-  const steps = [
+  await goBackTo(page, [
     page.getByLabel('Cihaz MAC Adresi'),
     page.getByLabel('Seri Numarası'),
     button(page, 'BAŞLA'),
     page.getByRole('button', { name: /^Kiler/ }),
-  ];
-  for (const step of steps) {
-    await page.goBack();
-    await expect(step).toBeVisible();
-  }
+  ]);
   expect(await listed()).toHaveLength(length + 1);
 });
 
@@ -182,8 +221,7 @@ test('after a refused token a device is soon listened to again', async ({ openAp
   await openApp();
   await startDevice(page, premise, 'Korvane Bridge');
   await register(page, 'KORVANE', 'Bridge');
-  for (let phase = 1; phase < 3; phase++) await button(page, 'DEVAM').click();
-  await expect(page.getByText('enerji bağlantısını yapınız')).toBeVisible();
+  await walkToPhase(page, 2);
   const refuse = await sandbox.hold({ path: '*/ably/token*' }, { status: 500 });
   await page.clock.install();
   await press(page, 'DEVAM');
@@ -241,6 +279,7 @@ test('a camera over Wi-Fi shows the code, and whoever gives up can begin again',
   await sandbox.replyWith({ request: { path: '*/get_qr_code/*' }, reply: { status: 503 }, times: 1 });
   await press(page, 'DEVAM');
   await answer(page, 'TAMAM');
+  const opened = page.waitForEvent('websocket');
   await press(page, 'DEVAM');
   await expect(page.getByText('QR kodu')).toBeVisible();
   const [, { path, body }] = await sandbox.requests('/get_qr_code/');
@@ -249,9 +288,8 @@ test('a camera over Wi-Fi shows the code, and whoever gives up can begin again',
     { wifi: 'Ev', password: 'çok gizli' },
   ]);
 
-  const opened = page.waitForEvent('websocket');
-  await press(page, 'DEVAM');
   await heard(sandbox, [channel]);
+  await press(page, 'DEVAM');
   await report(sandbox, { success: true });
   await connected(page);
 

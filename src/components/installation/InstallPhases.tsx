@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState, type ComponentType, type ReactNode } from 'react';
 import type { DeviceStepProps } from '@/components/devices/deviceStep';
 import { FirstMoment, slowPress } from '@/components/kit/FirstMoment';
@@ -30,6 +29,8 @@ type Props = Pick<DeviceStepProps<RegisteredDevice, InstallTexts>, 'texts' | 'da
   busy?: boolean;
 };
 
+/** The device gets its power, or over Wi-Fi the network's code: it may report before the installer goes on. */
+const starting = 3;
 const waiting = 4;
 
 export const framed = (Picture: ComponentType<IconProps>): Phase => ({
@@ -39,13 +40,13 @@ export const framed = (Picture: ComponentType<IconProps>): Phase => ({
 /** Leads through the installation, then waits until the device reports how it went. */
 export function InstallPhases({ texts, data, goOn, pictures, phases, way = {}, busy }: Props) {
   const { SvgPhase1, SvgPhase2, SvgPhase3, ConnectingSvg } = pictures;
-  const navigation = useNavigation();
   const [phase, setPhase] = useState(1);
 
   const showResult = (connectionStatus: boolean) => goOn({ connectionStatus });
   const status = useDeviceStatus(data, way, (success) => {
-    // Whoever has gone back to an earlier phase stays there.
-    const shows = phase === waiting || !navigation.isFocused();
+    // Before the last phase, a report waits until the installer gets there. Under the result page the last phase stays
+    // current: a later report corrects that page.
+    const shows = phase === waiting;
     if (shows) showResult(success);
     return shows;
   });
@@ -53,8 +54,10 @@ export function InstallPhases({ texts, data, goOn, pictures, phases, way = {}, b
   useReturn(useLatest(() => setPhase(1)));
 
   const next = () => {
-    setPhase(phase + 1);
-    const known = phase + 1 === waiting ? status.listen() : undefined;
+    const following = phase + 1;
+    setPhase(following);
+    if (following === starting) status.listen();
+    const known = following === waiting ? status.known() : undefined;
     if (known !== undefined) showResult(known);
   };
   const [first, second, third] = phases ?? [SvgPhase1, SvgPhase2, SvgPhase3].map(framed);

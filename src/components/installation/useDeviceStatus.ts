@@ -13,39 +13,40 @@ export type Way = { network?: string; password?: string };
 /** The name of its channel, and under which the backend gives tokens and codes for it. */
 export const deviceChannelName = (macAddress: string) => withoutColons(macAddress).toLowerCase();
 
-/**
- * By device, the connection that last brought it to the platform, and whether the installer was told. The device
- * doesn't say so again when he went back.
- */
-const connected = new Map<string, { network: number; connection: number; shown: boolean }>();
+/** What a device last reported, over which connection, and whether the installer has seen it. */
+type Report = { success: boolean; network: number; connection: number; shown: boolean };
+
+/** By device. Kept while the installer goes back and forth in the wizard, since a device may report only once. */
+const reports = new Map<string, Report>();
+
+/** For a new installation: a device that is installed again has to report again. */
+export const forgetReports = () => reports.clear();
 
 /** Tells connections apart, and keeps no network's password. */
 const digest = (...parts: (string | undefined)[]) =>
   [...JSON.stringify(parts)].reduce((sum, letter) => Math.imul(sum ^ letter.codePointAt(0)!, 16777619), 0);
 
 /**
- * Waits for what a device reports about a connection. `listen` begins, and gives what is known already: a success, or
- * a failure that `report` has not shown, once. The wait goes on under the next page, where a later report may correct
- * the first, and ends when the installer goes further or leaves.
+ * Waits for what a device reports about a connection. `show` gets each report, and says whether the installer sees it.
+ * The wait goes on under the next page, where a later report may correct the first, and ends when the installer goes
+ * further or leaves.
  */
 export function useDeviceStatus(
   { deviceId, deviceMacAddress, premiseId }: RegisteredDevice,
   way: Way,
-  report: (success: boolean) => boolean,
+  show: (success: boolean) => boolean,
 ) {
   const navigation = useNavigation<Navigation>();
   const { key } = useRoute();
   const network = digest(premiseId, way.network);
   const connection = digest(premiseId, way.network, way.password);
   const close = useRef<() => void>(undefined);
-  const unseenFailure = useRef<number>(undefined);
   const receive = useLatest((success: boolean) => {
-    const shown = report(success);
-    if (!success) connected.delete(deviceId);
-    // Some devices say it twice, which is no news.
-    else if (connected.get(deviceId)?.connection !== connection)
-      connected.set(deviceId, { network, connection, shown });
-    unseenFailure.current = success || shown ? undefined : connection;
+    const shown = show(success);
+    const last = reports.get(deviceId);
+    // Some devices report a success twice: the second report mustn't make it unseen again.
+    if (success && last?.success && last.connection === connection) return;
+    reports.set(deviceId, { success, network, connection, shown });
   });
 
   useEffect(() => {
@@ -65,19 +66,23 @@ export function useDeviceStatus(
 
   return {
     listen() {
-      const known = connected.get(deviceId);
-      // What nobody has seen yet holds after a change of the password too: a device in its network reports no more.
-      if (known?.network === network && (known.connection === connection || !known.shown)) {
-        connected.set(deviceId, { network, connection, shown: true });
-        return true;
-      }
       close.current ??= createAblyChannelConnection({
         deviceId: deviceChannelName(deviceMacAddress),
         messageHandler: ({ data }) => receive(data?.success === true),
       });
-      const failed = unseenFailure.current === connection;
-      unseenFailure.current = undefined;
-      return failed ? false : undefined;
+    },
+    /** What the device has reported already, if it still holds: a success, or a failure that wasn't shown yet. */
+    known() {
+      const last = reports.get(deviceId);
+      if (!last) return undefined;
+      const sameConnection = last.connection === connection;
+      // A device that is in its network doesn't report again after only the password was changed.
+      const holds = last.success
+        ? sameConnection || (!last.shown && last.network === network)
+        : sameConnection && !last.shown;
+      if (!holds) return undefined;
+      reports.set(deviceId, { ...last, connection, shown: true });
+      return last.success;
     },
   };
 }

@@ -1,6 +1,7 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
+import { forgetReports } from '@/components/installation/useDeviceStatus';
 import { useLoad } from '@/components/loading/useLoad';
 import { FormStep } from '@/components/wizard/FormStep';
 import { _getCustomerKorvaneSubscription } from '@/core/backend/packages';
@@ -16,6 +17,8 @@ export function ScreenDeviceFormGeneralInfo({ navigation, route }: ScreenProps<D
   const texts = useTexts((table) => deviceForm(table).ScreenDeviceFormGeneralInfo);
   const [form, setForm] = useState(deviceFormGeneralInfoTemplate);
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
+
+  useEffect(forgetReports, []);
 
   // The newest package decides, whatever has become of it.
   const types = useLoad(async () => {
