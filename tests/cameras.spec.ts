@@ -206,13 +206,19 @@ test('a bridge that was left without its package stands among the devices', asyn
   await startDevice(page, premise, 'Korvane Bridge');
   await register(page, 'KORVANE', 'Bridge');
   await firstPhase(page);
+  await press(page, 'GERİ');
+  await page.getByLabel('Cihaz MAC Adresi').fill('4C:11:AE:90:5B:E1');
+  await press(page, 'DEVAM');
+  await expect(sheet(page)).toContainText(`${mac} adresiyle kaydettiğiniz cihaz`);
+  await answer(page, 'TAMAM');
+  await firstPhase(page);
   const listed = () => sandbox.queries('DEVICE');
   const { length } = await listed();
   await goBackTo(page, [
     page.getByLabel('Cihaz MAC Adresi'),
     page.getByLabel('Seri Numarası'),
     button(page, 'BAŞLA'),
-    page.getByRole('button', { name: /^Kiler/ }),
+    page.getByRole('button', { name: /^Kiler/ }).first(),
   ]);
   expect(await listed()).toHaveLength(length + 1);
 });

@@ -16,6 +16,7 @@ import { _addDevice, type CameraServiceRegistration } from '@/core/backend/camer
 import type { Models } from '@/core/devices/catalogue';
 import { macAddressPattern } from '@/core/devices/macAddress';
 import { useSend } from '@/core/navigation/useSend';
+import { fillIn } from '@/texts/texts';
 
 type Texts = StepTexts &
   Record<
@@ -23,6 +24,7 @@ type Texts = StepTexts &
     string
   > & {
     warning: { description: string; linkText?: string; okay: string };
+    earlierDevice: string;
     fillAllFieldsWarning: { description: string; close: string };
     dropDownPicker: { deviceBrand: { NOTHING_TO_SHOW: string } };
   };
@@ -47,7 +49,7 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
     areaId: (device?.config?.area_id as string | undefined) ?? '',
     deviceIdType: 'mac',
   });
-  const [registered, setRegistered] = useState<{ as: string; deviceId: string }>();
+  const [registered, setRegistered] = useState<{ as: string; macAddress: string; deviceId: string }>();
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
   const areas = usePremiseAreas(data);
 
@@ -70,7 +72,7 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
       return;
     }
     const { device_id: deviceId } = result.data;
-    setRegistered({ as: JSON.stringify(registration), deviceId });
+    setRegistered({ as: JSON.stringify(registration), macAddress: form.deviceMacAddress, deviceId });
     goOn({ ...form, deviceId });
   });
 
@@ -80,9 +82,14 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
     if (registered?.as === JSON.stringify(registration))
       return goOn({ ...form, deviceId: registered.deviceId });
     const { description, linkText, okay } = texts.warning;
+    // Another address is another device to the backend, which keeps the first one.
+    const earlier =
+      registered &&
+      registered.macAddress !== form.deviceMacAddress &&
+      fillIn(texts.earlierDevice, registered.macAddress);
     notice.show({
       BottomSheetIconKey: BottomSheetIconKeys.informationPurple,
-      description,
+      description: earlier ? `${description}\n\n${earlier}` : description,
       descriptionStyle: styles.notice,
       FooterComponent: linkText ? () => <Text text={linkText} style={styles.link} /> : undefined,
       cancelButtonText: okay,

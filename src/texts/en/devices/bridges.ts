@@ -5,6 +5,7 @@ import {
   deviceCaptions,
   deviceRows,
   deviceUnreachable,
+  earlierDevice,
   moduleRows,
   summary,
 } from '@/texts/en/devices/common';
@@ -34,6 +35,7 @@ const ScreenDeviceKorvaneBridgeFormDeviceInfo = {
       'The first connection of Korvane Gateway should be via ethernet connection. If you are ready to connect please continue.',
     okay: 'OK',
   },
+  earlierDevice,
   enter: 'Enter',
   choose: 'Choose',
   ...continueOrBack,

@@ -33,6 +33,9 @@ export const firmwareWarning = {
   okay: 'OK',
 };
 
+export const earlierDevice =
+  'The device that you registered before with the address {macAddress} stays among the devices of the premise. You can delete it there.';
+
 export const noBrandOrModel = {
   deviceBrand: { NOTHING_TO_SHOW: 'There is no brand to show' },
   deviceModel: { NOTHING_TO_SHOW: 'There is no model to show' },

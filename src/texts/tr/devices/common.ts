@@ -34,6 +34,9 @@ export const firmwareWarning = {
   okay: 'TAMAM',
 };
 
+export const earlierDevice =
+  'Daha önce {macAddress} adresiyle kaydettiğiniz cihaz, mekanın cihazları arasında kalır. Oradan silebilirsiniz.';
+
 export const noBrandOrModel = {
   deviceBrand: { NOTHING_TO_SHOW: 'Gösterilecek marka yok' },
   deviceModel: { NOTHING_TO_SHOW: 'Gösterilecek model yok' },
