@@ -1,6 +1,7 @@
 import type { Locator, Page, WebSocket } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
 import {
+  addDevice,
   button,
   choose,
   loseReply,

@@ -81,6 +81,11 @@ export async function openDevices(page: Page, premise: string, customer?: string
 /** Begins to add the device "Kiler", up to the first step of its own type. */
 export async function startDevice(page: Page, premise: string, deviceType: string, customer?: string) {
   await openDevices(page, premise, customer);
+  await addDevice(page, deviceType);
+}
+
+/** The same from the devices of a premise. */
+export async function addDevice(page: Page, deviceType: string) {
   await press(page, 'YENİ CİHAZ EKLE');
   await press(page, 'BAŞLA');
   await choose(page, 'Cihaz Tipi', deviceType);
