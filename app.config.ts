@@ -13,12 +13,12 @@ import { version } from './package.json';
 
 const name = 'KorvaneIntegrator';
 const background = '#2B3137';
-/** Has room around the mark: phones cut their icons to many shapes. */
+/** Has a margin around the logo: phones crop icons to different shapes. */
 const icon = './src/core/icons/application.png';
-/** Where a phone finds no key at all, its map ends the application; with a wrong one it stays empty. */
+/** Without any key, a map crashes the application; with a wrong key the map stays empty. */
 const mapKey = process.env.GOOGLE_MAPS_KEY || 'none';
 
-/** The phone projects start whatever is registered as "main" unless they are told our name. */
+/** The generated phone projects start a component named "main", but ours is registered under the application's name. */
 const withRegisteredName: ConfigPlugin = (config) => {
   const rename = (source: string) => {
     const renamed = source.replace('"main"', `"${name}"`);
@@ -49,7 +49,7 @@ const withStorageForOldCameras: ConfigPlugin = (config) =>
 
 type Lines = { tag: string; anchor: RegExp; offset: number; newSrc: string };
 
-/** In a project that was generated before, the lines take the place of its own. */
+/** Adds lines to a generated file, or replaces them if an earlier run has added them. */
 const withLines =
   <File extends { contents: string }>(withFile: ConfigPlugin<Mod<File>>, lines: Lines): ConfigPlugin =>
   (config) =>
@@ -59,7 +59,7 @@ const withLines =
       return mod;
     });
 
-/** The Bluetooth library looks for the Android to compile against under another name than all others. */
+/** The Bluetooth library reads the SDK version to compile against from another property than all others. */
 const withOneAndroid = withLines(withProjectBuildGradle, {
   tag: 'one-android',
   anchor: /^apply plugin: "expo-root-project"/,
@@ -67,7 +67,7 @@ const withOneAndroid = withLines(withProjectBuildGradle, {
   newSrc: 'ext.compileSdk = ext.compileSdkVersion',
 });
 
-/** Gradle reads the password itself, so that it stands in no file. Without a keystore the signature is everybody's. */
+/** Gradle reads the password itself, so that no file contains it. Without a keystore it signs with the debug key. */
 const withSignature = withLines(withAppBuildGradle, {
   tag: 'signature',
   anchor: /^dependencies {/,
@@ -85,7 +85,7 @@ const withSignature = withLines(withAppBuildGradle, {
 
 const beforeReactNative = { anchor: /^ *loadReactNative\(this\)/, offset: 0 };
 
-/** The phone's lower bar takes its colour from the system's mode before the application sets its own. */
+/** Android's navigation bar takes its colour from the system's mode before the application sets its own mode. */
 const withDarkStart = withLines(withMainApplication, {
   tag: 'dark-start',
   ...beforeReactNative,
@@ -95,8 +95,8 @@ const withDarkStart = withLines(withMainApplication, {
 });
 
 /**
- * When a connection breaks off, the phone's network layer sends a request to create something once more, and the
- * application would take half a reply for a whole one. None is read in parts, and web sockets don't come through here.
+ * When a connection breaks, Android's HTTP client retries even a POST that creates a record, and React Native takes a
+ * truncated reply for a complete one. Replies are never streamed, and web sockets don't pass through this interceptor.
  * Only a phone build compiles these lines.
  */
 const withWholeReplies = withLines(withMainApplication, {
@@ -104,14 +104,14 @@ const withWholeReplies = withLines(withMainApplication, {
   ...beforeReactNative,
   newSrc: `    com.facebook.react.modules.network.OkHttpClientProvider.run {
       setOkHttpClientFactory {
-        // Kept for less time than servers keep them, so that none is dead already.
+        // Drops idle connections before servers do, so that no request uses a dead one.
         val kept = okhttp3.ConnectionPool(5, 4, java.util.concurrent.TimeUnit.SECONDS)
         createClientBuilder().connectionPool(kept).addNetworkInterceptor { chain ->
           val request = chain.request()
           try {
             chain.proceed(request).also { it.body?.source()?.request(Long.MAX_VALUE) }
           } catch (broken: java.io.IOException) {
-            // After a ProtocolException nothing is sent again.
+            // The client doesn't retry after a ProtocolException.
             val creates = request.method == "POST" && !request.url.encodedPath.endsWith("/queries")
             throw if (creates) java.net.ProtocolException(broken.toString()) else broken
           }
@@ -120,7 +120,7 @@ const withWholeReplies = withLines(withMainApplication, {
     }`,
 });
 
-/** Follows the version: a phone takes no build with a lower number than it has. */
+/** Grows with the version: a phone refuses a build with a lower code than the installed one. */
 const versionCode = version.split('.').reduce((code, part) => code * 1000 + parseInt(part, 10), 0);
 
 const config: ExpoConfig = {
@@ -140,7 +140,7 @@ const config: ExpoConfig = {
     googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
     blockedPermissions: [
       'android.permission.READ_EXTERNAL_STORAGE',
-      // The phone's own dialog listens in the application's place.
+      // The system's dialog listens, not the application.
       'android.permission.RECORD_AUDIO',
       'android.permission.SYSTEM_ALERT_WINDOW',
     ],
@@ -149,7 +149,7 @@ const config: ExpoConfig = {
     bundleIdentifier: 'com.korvane.integrator',
     infoPlist: {
       NSSpeechRecognitionUsageDescription: 'Allow $(PRODUCT_NAME) to write down what you say',
-      // An installer who looks up the Wi-Fi password elsewhere must not lose the panel.
+      // Keeps a panel connected while the installer looks up the Wi-Fi password in another application.
       UIBackgroundModes: ['bluetooth-central'],
     },
   },
@@ -158,14 +158,14 @@ const config: ExpoConfig = {
   updates: process.env.UPDATES_URL ? { url: process.env.UPDATES_URL } : { enabled: false },
   plugins: [
     'expo-localization',
-    // Of this picture Android shows the outline only.
+    // Android shows only the silhouette of this picture.
     ['expo-notifications', { icon: './src/core/icons/notification.png' }],
     'expo-location',
     ['expo-image-picker', { photosPermission: false }],
     'expo-secure-store',
-    // Otherwise Android finds nothing wherever the phone's location is switched off.
+    // Otherwise Android finds no Bluetooth device while the phone's location is switched off.
     ['react-native-ble-manager', { neverForLocation: true }],
-    // As large as the mark that the application then draws in its place.
+    // The same size as the logo of the splash that the application then draws in its place.
     ['expo-splash-screen', { backgroundColor: background, image: icon, imageWidth: 172 }],
     '@react-native-community/datetimepicker',
     ['react-native-maps', { androidGoogleMapsApiKey: mapKey, iosGoogleMapsApiKey: mapKey }],

@@ -1,13 +1,13 @@
 const expo = require('eslint-config-expo/flat');
 
-// The kit's own take `text`, and bring what all pages have in common.
+// The kit's versions take their words as `text` and bring the behaviour that all pages share.
 const kitHas = {
   name: 'react-native',
   importNames: ['Text', 'TextInput', 'Button'],
   message: 'Take it from @/components/kit/kit.',
 };
 
-// Who may import whom: frame -> screens -> components -> core -> platform and texts.
+// Imports go down only: frame -> screens -> components -> core -> platform and texts.
 const never = (folder, targets, paths = []) => ({
   files: [`src/${folder}/**`],
   rules: {
@@ -17,7 +17,7 @@ const never = (folder, targets, paths = []) => ({
         paths,
         patterns: targets.map((target) => ({
           group: [`@/${target}/**`],
-          message: `${folder} stands below ${target}.`,
+          message: `${folder} must not import from ${target}.`,
         })),
       },
     ],
@@ -27,7 +27,7 @@ const never = (folder, targets, paths = []) => ({
 module.exports = [
   ...expo,
   { ignores: ['dist/**', 'dist-*/**', 'android/**', 'ios/**', 'src/core/icons/icons.ts'] },
-  // A test's fixtures name what they need by a pattern, also when that is nothing.
+  // Playwright requires a destructuring pattern as a fixture's first parameter, even an empty one.
   { files: ['tests/**'], rules: { 'no-empty-pattern': 'off' } },
   { files: ['src/**'], rules: { 'import/no-cycle': 'error' } },
   never('platform', ['texts', 'core', 'components', 'screens', 'frame']),

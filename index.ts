@@ -1,5 +1,5 @@
 import 'react-native-gesture-handler';
-// Without it, what is loaded only when needed is never found.
+// Without it, modules that load when first needed are never found.
 import 'expo';
 import { AppRegistry, LogBox } from 'react-native';
 import { AppRoot } from '@/frame/AppRoot';

@@ -3,11 +3,11 @@ import { findBrowser, requireBrowser } from './bin/browser';
 
 requireBrowser();
 
-// The sandbox makes its records of today by the machine's clock, so it has to live where the browser does.
+// The sandbox dates its records by this process's clock, so it needs the browser's time zone.
 const timezoneId = 'Europe/Istanbul';
 process.env.TZ = timezoneId;
 
-// The limits only end what hangs: a slow or busy machine must pass as well.
+// The timeouts only end tests that hang: a slow or busy machine must pass as well.
 export default defineConfig({
   testDir: 'tests',
   fullyParallel: true,

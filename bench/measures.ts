@@ -4,7 +4,7 @@ import { password } from '../sandbox/seeds/accounts';
 
 type Sent = { method: string; path: string; headers: Record<string, string>; body?: object };
 
-/** About what a middling phone is slower than a desk computer. */
+/** Roughly how many times slower an average phone is than a desktop computer. */
 export const slowdown = 6;
 
 async function openPage(browser: Browser) {
@@ -19,7 +19,7 @@ async function openPage(browser: Browser) {
   return page;
 }
 
-/** How long after opening the page the element is in it, and seen; and how much script had to be loaded for that. */
+/** Measures when the element is in the page, when it is visible, and how much script was loaded by then. */
 export async function startUp(browser: Browser, url: string, selector: string) {
   const page = await openPage(browser);
   await page.addInitScript((wanted) => {
@@ -30,7 +30,7 @@ export async function startUp(browser: Browser, url: string, selector: string) {
         const inPage = performance.now();
         observer.disconnect();
 
-        // The splash lets presses through. Here it has to count as what it is: something on top.
+        // `elementFromPoint` ignores the fading splash, which lets presses through: make the splash count as well.
         document.head.insertAdjacentHTML('beforeend', '<style>* { pointer-events: auto !important }</style>');
         const { x, y, width, height } = element.getBoundingClientRect();
         do await new Promise(requestAnimationFrame);
@@ -51,7 +51,7 @@ export async function startUp(browser: Browser, url: string, selector: string) {
   return times;
 }
 
-/** How long after the press on the login button the first customers are listed, and what the replies alone take. */
+/** Measures the time from the press on the login button to the first listed customers, and that of the bare replies. */
 export async function firstRows(browser: Browser, url: string) {
   await fetch(`${url}/sandbox/reset`, { method: 'POST' });
   const page = await openPage(browser);
@@ -73,7 +73,7 @@ export async function firstRows(browser: Browser, url: string) {
   return { rows, replies: await replyTime(browser, url) };
 }
 
-/** Sends again what the application sent, one request after the other, from a page that does nothing else. */
+/** Repeats the application's requests, one after the other, from a page that does nothing else. */
 async function replyTime(browser: Browser, url: string) {
   const page = await openPage(browser);
   const kept = await (await page.goto(`${url}/sandbox/requests`))?.json();

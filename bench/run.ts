@@ -19,7 +19,6 @@ function build(project: string, output: string) {
   return output;
 }
 
-/** The middle one of each figure. */
 function medians<Figures extends Record<string, number>>(all: Figures[]) {
   const middle = (name: string) => all.map((figures) => figures[name]).sort((a, b) => a - b)[all.length >> 1];
   return Object.fromEntries(Object.keys(all[0]).map((name) => [name, middle(name)])) as Figures;
@@ -35,18 +34,18 @@ function compare(what: string, value: number, against: number, unit: string) {
 
 async function run() {
   requireBrowser();
-  // The setting SITE measures a build that is there already.
+  // The setting SITE names the folder of an existing build to measure.
   const application = await startSandbox({ site: process.env.SITE ?? build('.', 'dist-bench') });
   const empty = await startSandbox({ site: build('bench/empty', 'dist-bench-empty') });
   const browser = await chromium.launch({
     executablePath: findBrowser(),
-    // A watched browser otherwise reads the whole script again at the first error that it catches.
+    // Under remote control, Chromium otherwise parses the whole script again at the first error that it catches.
     args: ['--js-flags=--no-enable-lazy-source-positions'],
   });
 
-  // A page that doesn't get there would be waited for without end.
+  // Otherwise the run would wait forever for a page that fails.
   setTimeout(() => {
-    console.error('A page never showed what was waited for.');
+    console.error('A page never showed the expected element.');
     process.exit(1);
   }, 180_000).unref();
 

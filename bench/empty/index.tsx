@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 
 const Stack = createStackNavigator();
 
-/** What the same tools cost without any application: one screen with one word. */
+/** The baseline: the same libraries with a single screen that shows one word. */
 function Empty() {
   return (
     <NavigationContainer>

@@ -19,6 +19,6 @@ test('a day goes from its first to its last moment, whatever time the picker att
   expect(picked.getHours()).toBe(15);
 });
 
-test('no time is handed back as it came', () => {
+test('a missing time is returned unchanged', () => {
   expect([epochToHumanDate(0), epochToHumanDate()]).toEqual([0, undefined]);
 });

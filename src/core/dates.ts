@@ -1,16 +1,16 @@
-/** Records may lack a time: it then reads as nothing. */
+/** Records may lack a time, which then shows as an empty text. */
 type PointInTime = string | number | Date | undefined;
 
 const two = (number: number) => String(number).padStart(2, '0');
 
 const nothing = { date: '', time: '', day: '', mounth: '', year: '', hour: '', minute: '', dateAndTime: '' };
 
-/** A point in time as padded texts, on the phone's own clock. */
+/** A point in time as padded texts, in the phone's time zone. */
 export function toDateTimeParts(time?: PointInTime) {
   const at = new Date(time ?? NaN);
   if (isNaN(at.getTime())) return nothing;
   const day = two(at.getDate());
-  // Misspelt, but that is its name for whoever takes these parts.
+  // Misspelt, but this is the part's name in the result.
   const mounth = two(at.getMonth() + 1);
   const year = String(at.getFullYear());
   const hour = two(at.getHours());
@@ -20,7 +20,7 @@ export function toDateTimeParts(time?: PointInTime) {
   return { date, time: clock, day, mounth, year, hour, minute, dateAndTime: `${date} - ${clock}` };
 }
 
-/** The same with the minutes cut down to five: what was bought or reported is not timed more finely. */
+/** The same with the minutes rounded down to a multiple of five: precise enough for purchases and reports. */
 export function toFiveMinuteParts(time?: PointInTime) {
   const at = new Date(time ?? NaN);
   at.setMinutes(at.getMinutes() - (at.getMinutes() % 5));
@@ -35,7 +35,7 @@ export function formatHumanDateString(time?: PointInTime) {
 export const formatHumanDateTimeString = (time?: PointInTime) =>
   `${formatHumanDateString(time)} ${toDateTimeParts(time).time}`.trim();
 
-/** Pickers attach any time to a chosen day. A range goes from the first moment of one to the last of the other. */
+/** A picker may give a day any time of day. A range runs from the start of its first day to the end of its last. */
 export function startOfDay(day: Date) {
   const start = new Date(day);
   start.setHours(0, 0, 0, 0);
@@ -48,7 +48,7 @@ export function endOfDay(day: Date) {
   return end;
 }
 
-// Nothing in the application calls what follows yet.
+// The application doesn't use the functions below yet.
 
 export const epochToHumanDate = (seconds?: number) =>
   seconds ? formatHumanDateString(seconds * 1000) : seconds;

@@ -1,5 +1,5 @@
 /**
- * Turkish keyboards write İ for a capital i. Its plain small letter keeps the dot as a second character, and Turkish rules
- * would make an ı of I: servers know neither.
+ * Turkish keyboards type İ for a capital i. `toLowerCase` would keep its dot as a second character, and the rules of
+ * Turkish would turn I into ı: mail servers accept neither.
  */
 export const lowerCaseEmail = (email: string) => email.replaceAll('İ', 'i').toLowerCase();

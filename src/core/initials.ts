@@ -1,4 +1,4 @@
-/** Capitals not by the language's rules: a name reads the same on every phone. */
+/** Ignores the phone's language, so that a name has the same initials on every phone. */
 const firstLetters = (words: string[]) => words.map(([first = '']) => first.toUpperCase()).join('');
 
 /** The first letter of every word. */

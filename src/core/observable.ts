@@ -1,6 +1,6 @@
 import { useSyncExternalStore } from 'react';
 
-/** A value that lives outside the screens and redraws whoever shows it. */
+/** A value that lives outside the screens. A component that reads it re-renders when it changes. */
 export type Observable<T> = {
   get: () => T;
   set: (next: T) => void;

@@ -36,7 +36,7 @@ export const useDevice = () => useObservable(device.shown);
 export type DocumentDraft = { content?: string; name: string; description?: string };
 
 /**
- * By premise what was sent to it and isn't known to have arrived, in memory only: a photo exists nowhere else. It goes
- * with the session.
+ * By premise id, the document that was sent and isn't confirmed yet. A photo exists nowhere else, so it is kept in
+ * memory until the session ends.
  */
 export const sentDrafts = new Map<string, Observable<DocumentDraft>>();

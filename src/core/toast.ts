@@ -1,11 +1,11 @@
 import { observable } from './observable';
 
-/** A short notice that the root draws above everything and that leaves by itself. */
+/** A short notice that the root draws above everything and that disappears by itself. */
 export const toastTitle = observable('');
 
 let timer: ReturnType<typeof setTimeout>;
 
-/** The returned function takes the notice away before its time, unless another one has taken its place. */
+/** The returned function removes the notice early, unless another notice has replaced it. */
 export function showToast(title: string) {
   clearTimeout(timer);
   toastTitle.set(title);

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useAction } from './useAction';
 
-test('a second press waits for the end of the first action, also of one that fails', async () => {
+test('a press is ignored while an action runs; after a failure the next press counts', async () => {
   const ends: ((error?: Error) => void)[] = [];
   const send = jest.fn(
     (_: string) =>

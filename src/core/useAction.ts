@@ -17,7 +17,7 @@ function oneAtATime(setBusy: (busy: boolean) => void) {
   };
 }
 
-/** A send, save or delete: a press while one is under way starts no second. */
+/** Runs a send, save or delete. Another press is ignored while it is running. */
 export function useAction<Args extends unknown[]>(action: Action<Args>) {
   const [busy, setBusy] = useState(false);
   const [once] = useState(() => oneAtATime(setBusy));

@@ -1,6 +1,6 @@
 import { useInsertionEffect, useRef, useState } from 'react';
 
-/** A fixed function that runs the newest one: for callbacks that outlive a drawing or travel to another screen. */
+/** A stable function that runs the latest `fn`: for callbacks that outlive a render or are passed to another screen. */
 export function useLatest<Args extends unknown[], Result>(fn: (...args: Args) => Result) {
   const latest = useRef(fn);
   useInsertionEffect(() => {

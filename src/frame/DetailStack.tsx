@@ -23,7 +23,7 @@ export function DetailStack({
   const [shown, show] = useState(route.params);
   const refreshParams = useLatest((params: DetailParams) => {
     show(params);
-    // An open tab keeps the parameters that it began with until it is given others.
+    // New initial parameters don't reach a tab that is already open.
     const tabs = navigation.getState()?.routes.find(({ key }) => key === route.key)?.state;
     for (const { key } of tabs?.routes ?? []) {
       const { topComponentData } = params;

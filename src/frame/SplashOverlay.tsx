@@ -9,7 +9,7 @@ import { hideNativeSplash } from '@/platform/nativeSplash';
 
 export function SplashOverlay() {
   const shown = useObservable(splashShown);
-  // Also on a slow start, when its time is over before the first drawing: the phone's own splash goes with it.
+  // Starts as true: even if a slow start outlasts the splash, its layout must hide the phone's own one.
   const [drawn, setDrawn] = useState(true);
   const [opacity] = useState(() => new Animated.Value(1));
   if (shown && !drawn) setDrawn(true);

@@ -63,13 +63,13 @@ const tabs: Tab[] = [
 
 const Tabs = createBottomTabNavigator();
 
-/** What a signed-in user works in. A tab's route is named by the label that the user reads. */
+/** The tabs of a signed-in user. A tab's route has the tab's visible label as its name. */
 export function TabNavigators() {
   const labels = useTexts((texts) => texts.tabNavigator);
   const sizes = useSizes(designValues);
   const [initialParams] = useState(() => ({ ...stackRouteParams, user: SessionStore.getUser() }));
   const barSize = stackRouteParams.Platform === 'ios' ? sizes.tabBarIosSize : sizes.tabBarAndroidSize;
-  // An icon and its label need as much in a low window.
+  // An icon and its label need this height even in a low window.
   const barHeight = Math.max(Number(barSize.height), 60);
 
   return (
@@ -82,14 +82,14 @@ export function TabNavigators() {
       screenListeners={({ navigation, route }) => ({
         tabPress: (event) => {
           if (navigation.isFocused()) return;
-          // The bar itself would hand over the tab's old parameters, and open once more what they once opened.
+          // By default the bar passes the tab's old parameters again, which would reopen the screen they name.
           event.preventDefault();
           navigation.navigate(route.name);
         },
       })}
       screenOptions={{
         headerShown: false,
-        // Nothing else follows the system's text size, and these would be cut.
+        // No other text follows the system's font size, and larger labels would be cut off.
         tabBarAllowFontScaling: false,
         tabBarActiveTintColor: ColorTheme.tabBarButtonActive,
         tabBarStyle: {

@@ -18,7 +18,7 @@ export function TopBarComponent({ state, descriptors, navigation, topComponentDa
   const isService = type === 'service';
   const [first, ...others] = state.routes;
 
-  // The tab in front is no disabled control: it would be read as one that can't be used.
+  // The active tab isn't disabled, although a press does nothing: screen readers would announce it as unavailable.
   const open = (name: string, active: boolean) => {
     if (!active) navigation.navigate(name);
   };

@@ -31,7 +31,7 @@ import { SignalScreens } from '@/screens/signals/screens';
 import { SignInScreens } from '@/screens/signIn/screens';
 import { StaffManagementScreens } from '@/screens/staff/screens';
 
-/** The screen of every full-screen route, the two tabs that are single screens, and the one that has no route yet. */
+/** The screens of all full-screen routes, the two tabs that are single screens, and `ScreenFinance` (no route yet). */
 export const mainStack = {
   ...SignInScreens,
   ...MainScreens,
@@ -64,7 +64,7 @@ export const mainStack = {
   GetScreen
 >;
 
-/** What the customer tab shows: its list, and the tabs of everything that opens from there. */
+/** The customer tab's list, and the tabs of every record that opens from there. */
 export const CustomerScreens = {
   ...CustomerListScreens,
   ...CustomerDetailScreens,

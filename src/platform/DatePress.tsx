@@ -19,13 +19,13 @@ export type DatePressProps = {
   onPick: (value: Date) => void;
   disabled?: boolean;
   accessibilityLabel: string;
-  /** Android's own dialog brings its buttons along. */
+  /** Labels for iOS only: Android's dialog has buttons of its own. */
   buttons: { cancel: string; confirm: string };
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
-/** A press on the children picks a day or a time of day. */
+/** Opens a picker for a day or a time of day when the children are pressed. */
 export function DatePress(props: DatePressProps) {
   const {
     mode = 'date',

@@ -6,7 +6,7 @@ const two = (number: number) => String(number).padStart(2, '0');
 const day = (date: Date) => `${date.getFullYear()}-${two(date.getMonth() + 1)}-${two(date.getDate())}`;
 const clock = (date: Date) => `${two(date.getHours())}:${two(date.getMinutes())}`;
 
-/** The browser's own field lies unseen over the children and opens its picker at a press. */
+/** An invisible native input covers the children. A press on it opens the browser's picker. */
 export function DatePress(props: DatePressProps) {
   const { mode = 'date', value, minimum, onPick, disabled, accessibilityLabel, style, children } = props;
   const write = mode === 'date' ? day : clock;
@@ -14,7 +14,7 @@ export function DatePress(props: DatePressProps) {
 
   const pick = (text: string) => {
     const picked = new Date(mode === 'date' ? `${text}T00:00` : `${day(new Date())}T${text}`);
-    // Who types a year passes through the years 2, 20 and 202; and the browser only marks a day before the earliest.
+    // While a year is typed, the input holds years such as 2, 20 and 202. It also accepts days before `min`.
     const whole = picked.getFullYear() >= 1000;
     const allowed = whole && (!minimum || mode === 'time' || text >= day(minimum));
     setDraft(allowed ? undefined : text);

@@ -2,10 +2,10 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import type { InlinePageProps } from './InlinePage';
 
 /**
- * The frame is shut off from the application, whose stored session its scripts could read otherwise. So it has no
- * storage either, and gets one that lasts as long as the page.
+ * Gives the page what a phone's web view provides. The iframe is sandboxed, or its scripts could read the application's
+ * stored session. A sandboxed page has no storage, so it gets one in memory.
  */
-const likeOnPhones = `<script>
+const webViewShim = `<script>
   window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(text, '*') };
   const kept = new Map();
   const storage = {
@@ -20,7 +20,7 @@ export function InlinePage({ ref, html, label, onMessage }: InlinePageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const pageWindow = () => frame.current?.contentWindow;
 
-  // A page without an address of its own can be named by no other.
+  // A sandboxed page has no origin that could be named as the target.
   useImperativeHandle(ref, () => ({ postMessage: (text) => pageWindow()?.postMessage(text, '*') }));
 
   useEffect(() => {
@@ -35,7 +35,7 @@ export function InlinePage({ ref, html, label, onMessage }: InlinePageProps) {
     <iframe
       ref={frame}
       title={label}
-      srcDoc={html.replace('<head>', (head) => head + likeOnPhones)}
+      srcDoc={html.replace('<head>', (head) => head + webViewShim)}
       sandbox="allow-scripts allow-forms allow-popups allow-popups-to-escape-sandbox"
       style={{ flex: 1, minHeight: 0, width: '100%', border: 0 }}
     />

@@ -6,19 +6,19 @@ import { darkMapStyle } from './darkMapStyle';
 import type { Position } from './position';
 
 export type PlaceMapProps = {
-  /** The middle of the map. A new one moves the map there; the user may have moved it since. */
+  /** The middle of the map at first. The user may move the map; a new value centres it again. */
   centre: Position;
   /** The degrees from edge to edge. */
   span?: number;
   marker?: Position;
   markerLabel?: string;
   onMarkerPress?: () => void;
-  /** A press on the ground. */
+  /** Gets the position under the finger, also when a marker is pressed. */
   onPress?: (position: Position) => void;
   onReady?: () => void;
 };
 
-// The same spans draw the two systems' maps at different distances.
+// iOS and Android show the same span at different zoom levels.
 const usualSpan = Platform.OS === 'ios' ? 0.0032 : 0.0132;
 
 /** A dark map around a place, with or without a marker. */
@@ -28,9 +28,9 @@ export function PlaceMap(props: PlaceMapProps) {
   const region = { latitude, longitude, latitudeDelta: span, longitudeDelta: span };
   const map = useRef<MapView>(null);
   const finger = useRef<{ x: number; y: number }>(null);
-  const tell = (ground: Position) => onPress?.({ latitude: ground.latitude, longitude: ground.longitude });
+  const report = (place: Position) => onPress?.({ latitude: place.latitude, longitude: place.longitude });
 
-  // Each time a map comes back into sight the library makes a new one inside it, and keeps the old ones in memory.
+  // A map that stays mounted while covered leaks memory: the library creates another native map when it reappears.
   if (!useIsFocused()) return <View style={{ flex: 1 }} />;
   return (
     <MapView
@@ -42,17 +42,17 @@ export function PlaceMap(props: PlaceMapProps) {
       region={region}
       initialRegion={region}
       toolbarEnabled={false}
-      // The names of shops and squares would keep presses for themselves.
+      // Otherwise a press on the name of a shop or a square doesn't reach `onPress`.
       poiClickEnabled={false}
       moveOnMarkerPress={false}
       onTouchStart={({ nativeEvent: { locationX: x, locationY: y } }) => {
         finger.current = { x, y };
       }}
       onPress={({ nativeEvent: { action, coordinate } }) => {
-        if (action !== 'marker-press') tell(coordinate);
-        // The place of a pressed marker is its own, not that of the ground beneath its pin.
+        if (action !== 'marker-press') report(coordinate);
+        // For a marker the library reports the marker's own position, not the one under the finger.
         else if (onPress && finger.current)
-          map.current?.coordinateForPoint(finger.current).then(tell, () => {});
+          map.current?.coordinateForPoint(finger.current).then(report, () => {});
       }}
       onMapReady={onReady}
     >

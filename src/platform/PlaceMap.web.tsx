@@ -4,12 +4,12 @@ import type { Position } from './position';
 
 const metresPerDegree = 111_320;
 const metresEast = ({ latitude }: Position) => metresPerDegree * Math.cos((latitude * Math.PI) / 180);
-/** A tenth of a metre. */
-const exact = (degrees: number) => Number(degrees.toFixed(6));
+/** To a tenth of a metre. */
+const rounded = (degrees: number) => Number(degrees.toFixed(6));
 
 const placeAt = (origin: Position, east: number, south: number): Position => ({
-  latitude: exact(origin.latitude - south / metresPerDegree),
-  longitude: exact(origin.longitude + east / metresEast(origin)),
+  latitude: rounded(origin.latitude - south / metresPerDegree),
+  longitude: rounded(origin.longitude + east / metresEast(origin)),
 });
 
 /** The distance between two lines of the grid, in degrees. */
@@ -18,12 +18,12 @@ const lines = [-4, -3, -2, -1, 0, 1, 2, 3, 4, 5];
 const rings = [100, 250, 500];
 
 /**
- * Browsers get no map service: a grid of degrees lies under the place, and rings tell how far is how far. It has one
- * scale, whatever the span.
+ * The browser build has no map service. It draws a grid of degrees, and rings for the distances from the marker. The
+ * scale is fixed: `span` is ignored.
  */
 export function PlaceMap({ centre, marker, markerLabel, onMarkerPress, onPress, onReady }: PlaceMapProps) {
-  const { middle, ground } = useGround(centre, onPress);
-  // The map is ready once, whatever is done about it later.
+  const { middle, pointerHandlers } = usePointer(centre, onPress);
+  // Runs once, even if a later render passes another `onReady`.
   const ready = useRef(onReady);
   useEffect(() => void ready.current?.(), []);
 
@@ -40,7 +40,7 @@ export function PlaceMap({ centre, marker, markerLabel, onMarkerPress, onPress, 
       fontFamily="sans-serif"
       fontSize={24}
       textAnchor="middle"
-      {...ground}
+      {...pointerHandlers}
     >
       <Grid middle={middle} />
       {marker && (
@@ -91,7 +91,7 @@ function Pin({ label, onPress }: { label?: string; onPress?: () => void }) {
     style: { cursor: 'pointer' },
     onClick: onPress,
     onKeyDown: (event: { key: string }) => event.key === 'Enter' && onPress(),
-    // The ground takes no press that was meant for the pin.
+    // A press on the pin doesn't count as a press on the map.
     onPointerDown: (event: PointerEvent) => event.stopPropagation(),
   };
   return (
@@ -102,11 +102,11 @@ function Pin({ label, onPress }: { label?: string; onPress?: () => void }) {
   );
 }
 
-/** Pixels that a finger may slip without moving the ground. */
-const slip = 6;
+/** How many pixels the pointer may move during a press. Beyond that it drags the map. */
+const dragThreshold = 6;
 
-/** The ground follows a finger or the mouse, until another place is to be shown; a short touch is a press. */
-function useGround(centre: Position, onPress: PlaceMapProps['onPress']) {
+/** Lets the user drag the map and press on it. A new `centre` moves the map there. */
+function usePointer(centre: Position, onPress: PlaceMapProps['onPress']) {
   const [moved, setMoved] = useState({ shown: centre, middle: centre });
   const touch = useRef<{ x: number; y: number; middle: Position; moves: boolean }>(undefined);
 
@@ -114,17 +114,17 @@ function useGround(centre: Position, onPress: PlaceMapProps['onPress']) {
   if (shown.latitude !== centre.latitude || shown.longitude !== centre.longitude)
     setMoved({ shown: centre, middle: centre });
 
-  const ground = {
+  const pointerHandlers = {
     onPointerDown: ({ clientX: x, clientY: y }: PointerEvent) => {
       touch.current = { x, y, middle, moves: false };
     },
     onPointerMove: ({ clientX, clientY, buttons, pointerId, currentTarget }: PointerEvent<SVGSVGElement>) => {
-      // A mouse may have been let go outside the map.
+      // The mouse button may have been released outside the map.
       if (!buttons) touch.current = undefined;
       const start = touch.current;
       if (!start) return;
       const [right, down] = [clientX - start.x, clientY - start.y];
-      if (!start.moves && Math.hypot(right, down) < slip) return;
+      if (!start.moves && Math.hypot(right, down) < dragThreshold) return;
       start.moves = true;
       currentTarget.setPointerCapture(pointerId);
       const pixels = currentTarget.getScreenCTM()!.a;
@@ -141,5 +141,5 @@ function useGround(centre: Position, onPress: PlaceMapProps['onPress']) {
     },
     onPointerCancel: () => (touch.current = undefined),
   };
-  return { middle, ground };
+  return { middle, pointerHandlers };
 }

@@ -1,10 +1,10 @@
 import { BackHandler } from 'react-native';
 
-/** Runs at a press of the phone's back button until it is removed. The newest handler that answers true ends the press. */
+/** Handles the phone's back button until removed. The newest handler runs first; returning true stops the others. */
 export function onBackPress(handler: () => boolean) {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();
 }
 
-/** The phone's navigation goes back by itself. */
+/** On phones the navigation library itself handles the back button. */
 export const followBackButton = (_goBack: () => boolean) => {};

@@ -1,6 +1,6 @@
 const handlers: (() => boolean)[] = [];
 
-/** The browser's back button stands for the phone's, and so does Escape. The newest handler goes first. */
+/** The browser's back button and Escape act as the phone's back button. The newest handler runs first. */
 export function onBackPress(handler: () => boolean) {
   handlers.push(handler);
   return () => void handlers.splice(handlers.indexOf(handler), 1);
@@ -9,8 +9,8 @@ export function onBackPress(handler: () => boolean) {
 const press = () => [...handlers].reverse().some((handler) => handler());
 
 /**
- * Addresses never change, so the browser would leave the page. One spare entry in its history catches the press; it is
- * laid anew as long as there is a screen to go back to.
+ * The address never changes, so the browser's back button would leave the page. An extra history entry catches the
+ * press, and is added again as long as there is a screen to go back to.
  */
 export function followBackButton(goBack: () => boolean) {
   handlers.unshift(goBack);
@@ -22,16 +22,16 @@ export function followBackButton(goBack: () => boolean) {
       return;
     }
     history.back();
-    // With no page before this one the user is still here, and the next press needs an entry again.
+    // If the history has no page before this one, the user stays here, and the next press needs an entry again.
     window.addEventListener('pointerdown', keepEntry, { once: true });
   });
   const onKey = ({ key }: KeyboardEvent) => {
     if (key !== 'Escape') return;
-    // As on a phone, where the first press only puts the keyboard away. What is typed in would be lost with the screen.
+    // As on a phone, the first press only leaves the text field. Closing the screen would lose what was typed.
     const field = document.querySelector<HTMLElement>(':read-write:focus');
     if (field) field.blur();
     else press();
   };
-  // Text fields let no key get beyond them.
+  // Text fields stop the propagation of key events.
   window.addEventListener('keydown', onKey, { capture: true });
 }

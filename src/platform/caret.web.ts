@@ -1,6 +1,4 @@
-/**
- * The `onChange` of a field that shows something else than what was typed: the browser would put the caret at the end.
- */
+/** The `onChange` of a field that reformats what is typed: the browser would move the caret to the end. */
 export function keepCaret({ target }: { target: unknown }) {
   const field = target as HTMLInputElement;
   const behind = field.value.length - field.selectionEnd!;

@@ -1,9 +1,9 @@
-/** How far the pointer may slip during a press. From there on rows, sheets and the drawer follow it. */
-const slack = 10;
+/** How many pixels the pointer may move during a press. Beyond that it drags rows, sheets and the drawer. */
+const dragThreshold = 10;
 
 /**
- * A browser counts a drag that ends on the element where it began as a press of it: whoever pushes a question away
- * would answer it. On a phone a drag is never a press, and so it is here.
+ * A browser fires a click after a drag that begins and ends on the same element: dragging a question away by its button
+ * would answer it. On a phone a drag is never a press.
  */
 export function keepDragsFromPressing() {
   let start = { x: 0, y: 0 };
@@ -14,10 +14,10 @@ export function keepDragsFromPressing() {
     dragged = false;
   };
   const follow = ({ clientX: x, clientY: y, buttons }: PointerEvent) => {
-    if (buttons && Math.hypot(x - start.x, y - start.y) > slack) dragged = true;
+    if (buttons && Math.hypot(x - start.x, y - start.y) > dragThreshold) dragged = true;
   };
   const press = (event: MouseEvent) => {
-    // Presses of the keyboard and of a screen reader come without a pointer, and count no clicks.
+    // A click by keyboard or screen reader has a `detail` of 0. It isn't the end of a drag.
     if (!dragged || event.detail === 0) return;
     event.preventDefault();
     event.stopPropagation();

@@ -6,7 +6,7 @@ test.each([
   ['Kat\\2: [son] 50%?', '../a', 'Kat_2_ _son_ 50__..._a'],
   ['..', undefined, '_'],
   ['ş'.repeat(300), 'jpg', `${'ş'.repeat(80)}.jpg`],
-])('"%s" of type %s is stored as one file', (name, type, expected) => {
+])('a file "%s" of type %s is stored as "%s"', (name, type, expected) => {
   expect(fileName(name, type)).toBe(expected);
 });
 
@@ -19,6 +19,6 @@ test.each([
     { width: 900, height: 1600 },
     { originX: 0, originY: 200, width: 900, height: 1200 },
   ],
-])('a photo is the middle of the picture', (picture, part) => {
+])('a photo is cut from the middle of the picture', (picture, part) => {
   expect(photoPart(picture)).toEqual(part);
 });

@@ -1,7 +1,7 @@
-/** A photo is as large as the frame that it is cut to. */
+/** Photos are cropped and scaled to this size, in pixels. */
 export const photoSize = { width: 300, height: 400 };
 
-/** The largest part around a picture's middle that fills the photo's frame. */
+/** The largest part around a picture's middle that has the proportions of a photo. */
 export function photoPart({ width, height }: { width: number; height: number }) {
   const scale = Math.min(width / photoSize.width, height / photoSize.height);
   const part = {
@@ -15,13 +15,13 @@ export function photoPart({ width, height }: { width: number; height: number }) 
   };
 }
 
-// Besides the separators, these are what an address of a file can't hold as they are.
+// Path separators, and characters that a file's address can't contain unescaped.
 const plain = (text: string) => text.replace(/[\0-\x1f"#%*/:<>?[\\\]^`{|}]/g, '_');
 
-/** Names come from other people: this one names a single file, in whatever folder it is put. */
+/** A safe file name. Names are typed by other users and could otherwise lead to another folder. */
 export function fileName(name: string, type?: string | null) {
   const stem = plain(name).replace(/^[.\s]+/, '') || '_';
-  // Storage counts bytes, up to 255, and a letter may take several.
+  // File systems allow 255 bytes, and a letter may take several.
   const short = Array.from(stem).slice(0, 80).join('');
   return type ? `${short}.${plain(type).slice(0, 10)}` : short;
 }

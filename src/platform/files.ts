@@ -8,22 +8,22 @@ import { fileName, photoPart, photoSize } from './fileShape';
 
 export type ChosenFile = {
   name: string;
-  /** In bytes, where the source tells it. */
+  /** In bytes, if known. */
   size?: number;
-  /** The media type, where the source tells it. */
+  /** The media type, if known. */
   type?: string;
   /** The content as Base64 text. It can be large: look at the size first. */
   read: () => Promise<string>;
 };
 
 export type SavedFile = {
-  /** Shows the file in another application; rejects when there is none for it. */
+  /** Opens the file in another application; rejects if none can show it. */
   open: () => Promise<void>;
 };
 
-/** A new photo, cut to its frame; nothing when the user changes their mind. Rejects without the camera's permission. */
+/** Takes a photo and crops it. Gives nothing if the user cancels, and rejects without permission for the camera. */
 export async function takePhoto(): Promise<ChosenFile | undefined> {
-  // Android's camera asks by itself.
+  // On Android the camera library itself asks for permission.
   if (Platform.OS === 'ios') await requestCameraPermissionsAsync();
   const { width, height } = photoSize;
   const { assets } = await launchCameraAsync({ allowsEditing: true, aspect: [width, height] });
@@ -35,9 +35,9 @@ export async function takePhoto(): Promise<ChosenFile | undefined> {
   return { name: photo.name, size: photo.size, type: 'image/jpeg', read: () => photo.base64() };
 }
 
-/** Any file that the user picks; nothing when they change their mind. */
+/** Lets the user pick any file. Gives nothing if they cancel. */
 export async function pickFile(): Promise<ChosenFile | undefined> {
-  // Android can read a file where it lies: a copy would be made before anybody knows how large it is.
+  // Android can read a file in place. A copy would be made before the size can be checked.
   const { assets } = await getDocumentAsync({ copyToCacheDirectory: Platform.OS === 'ios' });
   if (!assets) return undefined;
 
@@ -45,19 +45,19 @@ export async function pickFile(): Promise<ChosenFile | undefined> {
   return { name, size, type: mimeType, read: () => new File(uri).base64() };
 }
 
-/** Writes Base64 content to the documents of the application, over an older file of the same name. */
+/** Writes Base64 content to the application's documents folder. Replaces an older file of the same name. */
 export async function saveFile(name: string, type: string | undefined, content: string): Promise<SavedFile> {
   const file = new File(Paths.document, fileName(name, type));
   file.write(content, { encoding: 'base64' });
   return { open: () => show(file) };
 }
 
-const mayReadIt = 1;
+const grantRead = 1;
 
 async function show(file: File) {
   if (Platform.OS === 'ios') await Share.share({ url: file.uri });
   else {
-    // Without a type Android asks for the file's own.
-    await startActivityAsync('android.intent.action.VIEW', { data: file.contentUri, flags: mayReadIt });
+    // The intent needs no type: Android finds out the file's own.
+    await startActivityAsync('android.intent.action.VIEW', { data: file.contentUri, flags: grantRead });
   }
 }

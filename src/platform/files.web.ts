@@ -18,7 +18,7 @@ const base64Of = (content: Blob) =>
     reader.readAsDataURL(content);
   });
 
-/** Phones open their camera, other machines ask for a picture; its middle becomes the photo. */
+/** Opens the camera on phones and asks for a picture elsewhere. The photo is cropped from its middle. */
 export async function takePhoto(): Promise<ChosenFile | undefined> {
   const taken = await choose({ accept: 'image/*', capture: 'environment' });
   if (!taken) return undefined;
@@ -39,10 +39,10 @@ export async function pickFile(): Promise<ChosenFile | undefined> {
 }
 
 /**
- * What a browser shows by itself. Anything else is downloaded again: a page among the documents would run with the
- * rights of this one.
+ * The file types that open in the browser. Any other is downloaded again: an HTML document would run with this page's
+ * origin and could read the session.
  */
-const shown = new Map([
+const viewable = new Map([
   ['pdf', 'application/pdf'],
   ['jpg', 'image/jpeg'],
   ['jpeg', 'image/jpeg'],
@@ -53,9 +53,9 @@ const shown = new Map([
 let latest = '';
 
 export async function saveFile(name: string, type: string | undefined, content: string): Promise<SavedFile> {
-  const media = shown.get(type?.toLowerCase() ?? '') ?? 'application/octet-stream';
+  const media = viewable.get(type?.toLowerCase() ?? '') ?? 'application/octet-stream';
   const file = await (await fetch(`data:${media};base64,${content}`)).blob();
-  // The browser keeps the whole file for as long as it has an address.
+  // The browser keeps the whole file in memory until its address is revoked.
   URL.revokeObjectURL(latest);
   const url = (latest = URL.createObjectURL(file));
   Object.assign(document.createElement('a'), { href: url, download: fileName(name, type) }).click();

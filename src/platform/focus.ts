@@ -1,6 +1,6 @@
 import { Keyboard, type View } from 'react-native';
 
-/** A phone's keyboard stays up when something else opens, and would lie over it. */
+/** A phone's keyboard stays open when a sheet opens, and would cover it. */
 export function holdFocus(_opened: View | null): (() => void) | undefined {
   Keyboard.dismiss();
   return undefined;

@@ -1,6 +1,6 @@
 import type { View } from 'react-native';
 
-/** Keeps the keyboard in what has opened above the page, until the returned function puts it back where it was. */
+/** Traps the focus in a sheet. The returned function ends the trap and restores the earlier focus. */
 export function holdFocus(opened: View | null) {
   const before = document.activeElement as HTMLElement | null;
   const inside = opened as unknown as HTMLElement;

@@ -3,7 +3,7 @@ import { phoneWidth, widestPhone } from './phoneShape';
 
 type Size = { width: number; height: number };
 
-/** From here on Android turns the window, whatever the application asks for. */
+/** From this width on, Android rotates the window even though the application asks for portrait. */
 const tabletWidth = 600;
 
 /** An opened foldable is nearly square: a part of it with a phone's shape would be narrower than any phone. */
@@ -12,7 +12,7 @@ const narrowestPhone = 360;
 /** A phone's whole window, or a phone-shaped part of a tablet's or an opened foldable's. */
 export function frameIn({ width, height }: Size): Size {
   if (width < tabletWidth) return { width, height };
-  // Tablets are turned while the application runs, and it keeps the sizes that it started with.
+  // The frame must fit both orientations: a tablet can be rotated, but sizes are only calculated at start.
   const shorter = Math.min(width, height);
   return { width: Math.max(phoneWidth(shorter), narrowestPhone), height: shorter };
 }
@@ -22,7 +22,7 @@ const window = Dimensions.get('window');
 /** The area that the application is drawn in, as it is at start. All sizes come from it. */
 export const frame = frameIn(window);
 
-/** Another display size changes a phone's window, and the application still fills it, but not when a phone is unfolded. */
+/** The application keeps filling a phone's window when the display size changes, but not when a foldable is opened. */
 export const acrossFrame = {
   width: '100%',
   maxWidth: window.width < tabletWidth ? Math.max(window.width, widestPhone) : frame.width,

@@ -8,10 +8,10 @@ export const frame = { width: width > widestPhone ? phoneWidth(height) : width, 
 
 export const acrossFrame = { width: frame.width };
 
-function onResize(tell: () => void) {
-  window.addEventListener('resize', tell);
-  return () => window.removeEventListener('resize', tell);
+function onResize(notify: () => void) {
+  window.addEventListener('resize', notify);
+  return () => window.removeEventListener('resize', notify);
 }
 
-/** How high the window is now. A keyboard on the screen lies over it, and doesn't count. */
+/** How high the window is now. An on-screen keyboard covers part of it without changing the height. */
 export const useWindowHeight = () => useSyncExternalStore(onResize, () => window.innerHeight);

@@ -1,4 +1,4 @@
 import { getLocales } from 'expo-localization';
 
-/** The language tag that the phone or the browser puts first, "tr-TR" for instance. */
+/** The user's preferred language, such as "tr-TR". */
 export const deviceLanguageTag = () => getLocales()[0]?.languageTag;

@@ -1,2 +1,2 @@
-/** The locale library also formats numbers to describe a language, and the first screen would wait for that. */
+/** Avoids the locale library: it also formats numbers to describe a language, which delays the first screen. */
 export const deviceLanguageTag = (): string | undefined => navigator.language;

@@ -3,7 +3,7 @@ import { keepDragsFromPressing } from './drags.web';
 
 const pressable = ['tab', 'radio', 'checkbox', 'combobox'].map((role) => `[role="${role}"]`).join();
 
-/** The library's own controls take Enter, but the space bar only as buttons: it would scroll a list of choices away. */
+/** React Native's web controls handle the space bar only as buttons. On these roles it would scroll the list. */
 function pressBySpace(event: KeyboardEvent) {
   const control = event.target as HTMLElement;
   if (event.key !== ' ' || !control.matches(pressable)) return;
@@ -13,10 +13,12 @@ function pressBySpace(event: KeyboardEvent) {
 
 export function startInPage(name: string) {
   const style = document.createElement('style');
-  // The navigation leaves covered screens in the page, where the keyboard would still reach them. What only the
-  // program can focus is no control and needs no outline. A date's own field is unseen, so its surroundings wear the
-  // outline. A double click on a control would mark the words around it. Nobody hears of a mouse that is let go over a
-  // disabled field: the button from which it was dragged there would stay faded.
+  // The reasons, rule by rule:
+  // - Covered screens stay in the page, where the Tab key would still reach them.
+  // - An element that only scripts can focus is no control and needs no outline.
+  // - The input of a date is invisible, so its parent shows the focus outline.
+  // - A double click on a control would select the text around it.
+  // - A disabled field swallows the mouse-up event: a button pressed before the mouse moved there would stay faded.
   style.textContent = `
     [aria-hidden="true"] * { visibility: hidden !important }
     [tabindex="-1"]:focus { outline: none }
@@ -31,5 +33,5 @@ export function startInPage(name: string) {
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') });
 }
 
-/** By it a browser reads the page aloud, divides words and offers a translation. */
+/** Browsers use it for screen readers, hyphenation and offers to translate the page. */
 export const setPageLanguage = (language: string) => (document.documentElement.lang = language);

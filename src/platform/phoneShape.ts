@@ -1,6 +1,6 @@
 const phone = { width: 393, height: 852 };
 
-/** What is drawn for a phone looks lost in a wider place. */
+/** In a wider window, screens that are designed for phones look lost. */
 export const widestPhone = phone.width * 1.25;
 
 /** How wide a phone of that height is. */

@@ -1,6 +1,6 @@
 import * as Notifications from 'expo-notifications';
 
-/** Asks for the right to notify; the phone gives its token whatever the answer. */
+/** Asks for permission to show notifications. The phone gives its push token even if the user refuses. */
 export async function requestPushToken(): Promise<string> {
   await Notifications.requestPermissionsAsync({
     ios: { allowAlert: true, allowBadge: true, allowSound: true },

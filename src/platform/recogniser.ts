@@ -2,15 +2,15 @@ import { ExpoSpeechRecognitionModule as library } from 'expo-speech-recognition'
 import { Platform } from 'react-native';
 import type { Speech } from './speech';
 
-/** After so much silence the user has said it all. */
+/** After this much silence the user counts as finished. */
 const silence = 2000;
 
-/** iOS and browsers listen beside the application and tell what they understand as it grows. */
+/** On iOS and in browsers speech is recognised without a dialog, with partial results while the user speaks. */
 export const recogniser: Speech = {
   available: true,
 
   async listen({ language, onText }) {
-    // A refusal comes as an error as soon as it starts. Browsers ask by themselves.
+    // If the user refuses, `start` reports an error. Browsers ask for permission themselves.
     if (Platform.OS === 'ios') await library.requestPermissionsAsync();
     let text = '';
     let timer: ReturnType<typeof setTimeout> | undefined;

@@ -10,7 +10,7 @@ const listen = (answer: Partial<launcher.IntentLauncherResult>) => {
   return speech.listen({ prompt: '', language: 'tr-TR', onText: () => {} });
 };
 
-test('who closes the dialog said nothing; when the phone could not understand, it failed', async () => {
+test('a closed dialog gives no text; speech that the phone could not understand is an error', async () => {
   const extra = { 'android.speech.extra.RESULTS': ['Merhaba'] };
   expect(await listen({ resultCode: -1, extra })).toBe('Merhaba');
   expect(await listen({ resultCode: 0 })).toBeUndefined();

@@ -3,24 +3,24 @@ import { Platform } from 'react-native';
 import { recogniser } from './recogniser';
 
 type SpeechRequest = {
-  /** What the phone's dialog asks, where there is one. */
+  /** The question in Android's dialog. */
   prompt: string;
-  /** As in "tr-TR". */
+  /** A language tag such as "tr-TR". */
   language: string;
-  /** Gets what is understood so far, where it comes bit by bit. */
+  /** Gets partial results while the user speaks; Android's dialog has none. */
   onText: (text: string) => void;
 };
 
 export type Speech = {
   available: boolean;
-  /** What the user said, or nothing when they changed their mind; rejects when it couldn't be understood. */
+  /** Gives what the user said, or nothing if they cancelled; rejects if it couldn't be understood. */
   listen: (request: SpeechRequest) => Promise<string | undefined>;
-  /** Takes what has been said so far for the whole. */
+  /** Ends the listening and keeps what has been said so far. */
   stop: () => void;
   cancel: () => void;
 };
 
-/** Android listens in a dialog of its own, which lies over the application until it is done. */
+/** Android listens in a system dialog, which covers the application until it closes. */
 const dialog: Speech = {
   available: true,
   async listen({ prompt, language }) {

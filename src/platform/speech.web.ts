@@ -1,5 +1,5 @@
 import { ExpoSpeechRecognitionModule as library } from 'expo-speech-recognition';
 import { recogniser } from './recogniser';
 
-/** Some browsers don't listen. */
+/** Some browsers have no speech recognition. */
 export const speech = { ...recogniser, available: library.isRecognitionAvailable() };

@@ -8,7 +8,7 @@ type TopTab = {
   initialParams: object;
 };
 
-/** What both tab navigators tell a tab bar of ours. */
+/** The properties that both tab navigators pass to our tab bar. */
 export type TopTabBarProps = {
   state: { index: number; routes: { key: string; name: string }[] };
   descriptors: Record<
@@ -31,12 +31,12 @@ export type TopTabsProps = {
     route: { name: string };
     navigation: { canGoBack: () => boolean; goBack: () => void };
   }) => ReactElement;
-  /** Builds a tab's screen when it is first shown, not with the first one. */
+  /** Renders a tab's screen when the tab is first opened, not together with the first tab. */
   lazy: boolean;
   swipeEnabled: boolean;
 };
 
-/** What a navigator gets that doesn't depend on its kind. `Screen` is its own. */
+/** The properties that both tab navigators take. `Screen` is the component of the navigator that is used. */
 export const navigatorProps = (Screen: ComponentType<any>, { tabs, tabBar, screenLayout }: TopTabsProps) => ({
   tabBar: (props: unknown) => tabBar(props as TopTabBarProps),
   screenLayout,

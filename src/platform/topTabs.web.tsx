@@ -1,7 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { navigatorProps, type TopTabsProps } from './topTabBar';
 
-// The pager of the phone loses a tab's screen in the browser whenever another screen covers it.
+// In the browser, the phone's tab navigator unmounts a tab when another screen covers it, and its state is lost.
 const Tabs = createBottomTabNavigator();
 
 export function TopTabs(props: TopTabsProps) {

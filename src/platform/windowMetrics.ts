@@ -1,4 +1,4 @@
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
-/** The window and the room that the phone's own bars take of it, as they are at start. */
+/** The size of the window and of the phone's system bars at start. */
 export const windowMetrics = initialWindowMetrics;

@@ -1,4 +1,4 @@
-// What stands in square brackets is for the operator to fill in, and its lawyers should read the whole before a release.
+// The operator fills in the texts in square brackets. Its lawyers should read the whole notice before a release.
 const company = {
   Ünvan: '[ŞİRKET ÜNVANI]',
   'Ticaret Sicil No': '[TİCARET SİCİL NUMARASI]',
@@ -52,7 +52,7 @@ const paragraphs = [
   'Başkası adına yapılan başvurularda bu konuda özel yetki içeren bir vekaletname sunulması gerekir. Şirket, verilerinizi yetkisiz kişilere açıklamamak için başvuru sahibinin kimliğini doğrulamaya yönelik ek bilgi isteyebilir. Bu metinde yapılan değişiklikler uygulamada yayımlandığı tarihte geçerli olur.',
 ];
 
-/** Turkish for everybody, like the law it explains. */
+/** Turkish in every language, like the law that it explains. */
 export const privacyNotice = [
   ...paragraphs,
   Object.entries(company)

@@ -1,6 +1,6 @@
 import type { TextTable } from '@/texts/texts';
 
-// The texts lie as deep as the screens. These are the long ways down, for the selectors of the screens there.
+// The texts are nested like the screens. These selectors stand for the long paths to the deepest ones.
 
 export const customerPremises = (texts: TextTable) =>
   texts.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerPremises;

@@ -82,7 +82,7 @@ test.each([
   expect(fillIn(deviceForm(table).ScreenOstra365Form.ScreenOstra365SetWifi.description, network)).toBe(text);
 });
 
-test('a count of none is still a count', () => {
+test('a count of 0 is filled in', () => {
   expect(
     fillIn(tr.ScreenSignals.filterBottomSheet.dropDownPicker.deviceType.SELECTED_ITEMS_COUNT_TEXT, 0),
   ).toBe('0 cihaz tipi seçili');

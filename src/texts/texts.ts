@@ -2,7 +2,7 @@ import { deviceLanguageTag } from '@/platform/language';
 import { en } from '@/texts/en/table';
 import { tr } from '@/texts/tr/table';
 
-/** Screens make rows and choices from its keys: their order and their spelling are behaviour. */
+/** Screens build rows and choices from the keys: changing their order or spelling changes the screens. */
 export type TextTable = typeof tr;
 
 export type Language = 'tr' | 'en';
@@ -44,7 +44,7 @@ export const currentTexts = <Selection>(select: (texts: TextTable) => Selection)
 export const textFor = <Text>(texts: Record<string, Text>, value: string | boolean | null | undefined) =>
   Object.hasOwn(texts, String(value)) ? texts[String(value)] : undefined;
 
-/** Fills the gap of a text, "{count}" or "{network}". Without a value the gap goes, and its quotes with it. */
+/** Fills in a placeholder such as "{count}". Without a value, the placeholder and the quotes around it are removed. */
 export const fillIn = (text: string, value?: string | number | null) =>
   value || value === 0 ? text.replace(/\{\w+\}/, () => String(value)) : text.replace(/\S*\{\w+\}\S* /, '');
 
@@ -52,8 +52,8 @@ export const fillIn = (text: string, value?: string | number | null) =>
 export const upperCase = (text: string, language = deviceLanguage) => text.toLocaleUpperCase(language);
 
 /**
- * Every word with a capital. Names and the descriptions of signals have Turkish ones, whatever the page is written in.
- * `textTransform` would make an I of every i.
+ * Capitalises every word. Names and signal descriptions are Turkish, whatever the language of the page.
+ * `textTransform` would turn i into I.
  */
 export const withCapitals = (text?: string | null, language: Language = 'tr') =>
   (text ?? '').replace(/[\p{L}\p{N}_][\p{L}\p{M}\p{N}_'’]*/gu, ([first, ...rest]) =>

@@ -1,4 +1,4 @@
-/** What can stand in a panel's zone, with names that read the same in every language. */
+/** The types of hardware in a panel's zone. Their names are Turkish in every language. */
 export const zoneHardwareTypes = {
   FIRE: 'Yangın Alarmı',
   GAS_LEAK_DETECTOR: 'Gaz Dedektörü',

@@ -3,7 +3,7 @@ import { render } from '@testing-library/react-native';
 import type { IconProps } from './icon';
 import * as icons from './icons';
 
-test('the module is made from the drawings as they are now', () => {
+test('the module is up to date with the drawings', () => {
   execFileSync('node', ['bin/gen-svg.mjs', '--check'], { stdio: 'pipe' });
 });
 
@@ -22,9 +22,9 @@ test.each<[string, (props: IconProps) => React.ReactNode, IconProps, object]>([
     { style: { width: 40, height: 40 } },
     { width: 18, height: 18 },
   ],
-  ['its own size for a caller without one', Gear, { width: undefined }, { width: 18, height: 18 }],
+  ['its own size where the caller gives none', Gear, { width: undefined }, { width: 18, height: 18 }],
   ["the caller's size", Gear, { width: '100%', height: 30 }, { width: '100%', height: 30 }],
-  ['its parent where it has no size', Eye, {}, { width: '100%', height: '100%' }],
-])('an icon fills %s', (_, Icon, props, size) => {
+  ['the size of its parent where it has none', Eye, {}, { width: '100%', height: '100%' }],
+])('an icon takes %s', (_, Icon, props, size) => {
   expect(render(<Icon {...props} testID="icon" />).getByTestId('icon')).toHaveStyle(size);
 });

@@ -173,7 +173,7 @@ export const routeNames = Object.keys(routes) as RouteName[];
 
 export const hasHeader = (name: RouteName) => routes[name] === titled;
 
-/** The routes of the stacks inside the tabs, and the tabs of a record that something returns to. */
+/** The routes of the stacks inside the tabs, and those tabs of a record that other screens return to. */
 type InnerRoute =
   | 'ScreenCustomers'
   | 'ScreenCustomerDetailsStack'

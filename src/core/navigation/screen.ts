@@ -6,7 +6,7 @@ import { getSizes, sizeCalculators, type GetSizes, type SizeCalculators } from '
 import { deviceLanguage, type Language } from '@/texts/texts';
 import type { AnyRoute, RouteName } from './routes';
 
-/** What every route finds beneath the parameters that its caller passes. */
+/** The initial parameters of every route. Those that the caller passes are merged over them. */
 export type StackRouteParams = {
   Platform: string;
   language: Language;
@@ -21,10 +21,10 @@ export const stackRouteParams: StackRouteParams = {
   getSizes,
 };
 
-/** The screens inside the tabs also get a copy of the account as it signed in. Its token may have been renewed since. */
+/** The screens inside the tabs also get a copy of the account from the sign-in. Its token may be outdated. */
 export type TabParams = StackRouteParams & { user: SessionUser };
 
-/** The record that a detail stack shows, as its opener describes it. */
+/** The record that a detail stack shows, as described by the screen that opens it. */
 export type TopComponentData<Payload = any> = {
   type: 'customer' | 'premise' | 'device' | 'service';
   titleText?: string;
@@ -36,16 +36,16 @@ export type TopComponentData<Payload = any> = {
 
 export type DetailParams<Payload = any> = TabParams & {
   topComponentData: TopComponentData<Payload>;
-  /** Loads the list anew that a ticket was opened from. */
+  /** Reloads the list from which a ticket was opened. */
   refreshCallback?: () => void;
-  /** Hands a newer description of the record to the top bar and to every tab. */
+  /** Passes a newer description of the record to the top bar and to every tab. */
   refreshParams: (params: DetailParams) => void;
 };
 
-/** What a caller passes to a screen with these parameters: its navigator adds the others. */
+/** The parameters that a caller passes. The navigator adds the others. */
 export type GivenBy<Params> = Omit<Params, keyof TabParams | 'refreshParams'>;
 
-/** The parameters that the callers of each screen pass, read from what the screen declares. */
+/** The parameters that callers pass to each screen, inferred from the screen's properties. */
 export type ParamsOf<Screens> = {
   [Name in keyof Screens]: Screens[Name] extends () => (screen: infer Props) => any
     ? Props extends { route: { params: infer Params } }
@@ -58,17 +58,14 @@ type Takes<Name> = Name extends keyof ReactNavigation.RootParamList
   ? (params: ReactNavigation.RootParamList[Name]) => void
   : (params: object | undefined) => void;
 
-/**
- * The parameters of a route; where the name may be one of several routes, those that suit them all. A `RouteName`, which
- * may be any route, takes any object.
- */
+/** The parameters of a route; for a union of routes, those that suit all of them; for `RouteName`, any object. */
 export type ParamsFor<Name extends AnyRoute> = RouteName extends Name
   ? object | undefined
   : Takes<Name> extends (params: infer Params extends object | undefined) => void
     ? Params
     : never;
 
-/** May be left out where the route needs none. */
+/** Optional where the route requires no parameter. */
 export type ParamsArgument<Name extends AnyRoute> =
   object extends ParamsFor<Name> ? [params?: ParamsFor<Name>] : [params: ParamsFor<Name>];
 

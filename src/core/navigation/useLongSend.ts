@@ -2,38 +2,38 @@ import { useEffect, useState } from 'react';
 import { useAction } from '@/core/useAction';
 import { useBack } from './useBack';
 
-/** Gives the answer, unless the user gives up first: then nothing that stands behind it in the action runs. */
+/** Waits for the answer. If the user gives up first, the rest of the action doesn't run. */
 export type Wait = <Answer>(answer: Promise<Answer>) => Promise<Answer>;
 
 class GivenUp extends Error {}
 
-function patientUser() {
-  let lose: ((reason: GivenUp) => void) | undefined;
+function createWait() {
+  let rejectWait: ((reason: GivenUp) => void) | undefined;
   const wait: Wait = async (answer) => {
-    const givenUp = new Promise<never>((_, reject) => (lose = reject));
+    const givenUp = new Promise<never>((_, reject) => (rejectWait = reject));
     try {
       return await Promise.race([answer, givenUp]);
     } finally {
-      lose = undefined;
+      rejectWait = undefined;
     }
   };
-  /** Whether there was anything to give up. */
+  /** Returns whether the action was waiting. */
   const giveUp = () => {
-    lose?.(new GivenUp());
-    return !!lose;
+    rejectWait?.(new GivenUp());
+    return !!rejectWait;
   };
   return { wait, giveUp };
 }
 
 /**
- * `useSend` for what may take minutes. As long as the action waits with `wait`, the user may give up: by `giveUp`, or by
- * going back, which then does what `leave` says and else only brings the screen back as it was.
+ * `useSend` for requests that may take minutes. While the action waits with `wait`, the user can give up, by `giveUp`
+ * or by going back. Going back then runs `leave`; without `leave` the user stays on the screen.
  */
 export function useLongSend<Args extends unknown[]>(
   action: (wait: Wait, ...args: Args) => unknown,
   leave?: () => void,
 ) {
-  const [{ wait, giveUp }] = useState(patientUser);
+  const [{ wait, giveUp }] = useState(createWait);
   const { run, busy } = useAction(async (...args: Args) => {
     try {
       await action(wait, ...args);
@@ -44,7 +44,7 @@ export function useLongSend<Args extends unknown[]>(
   useBack(() => {
     if (giveUp()) leave?.();
   }, busy);
-  // The session may end meanwhile, and the screen with it.
+  // The end of the session also removes the screen: the rest of the action must not run then.
   useEffect(() => () => void giveUp(), [giveUp]);
   return { run, busy, giveUp };
 }

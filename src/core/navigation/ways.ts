@@ -14,11 +14,11 @@ import type { ParamsFor, TopComponentData } from './screen';
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** The navigator that holds an open route, wherever in the tree; of two, the one that is nearer to the front. */
+/** The key of the navigator that holds an open route, anywhere in the tree. Prefers the one nearest to the front. */
 function holderOf(name: string, state: State | undefined): string | undefined {
   if (!state) return undefined;
   const { routes, index = routes.length - 1 } = state;
-  // The newest of a stack is in front, but any of the tabs can be.
+  // In a stack the newest route is in front, but among tabs it can be any.
   for (const route of [routes[index], ...[...routes].reverse()]) {
     const inside = holderOf(name, route.state);
     if (inside) return inside;
@@ -27,18 +27,18 @@ function holderOf(name: string, state: State | undefined): string | undefined {
 }
 
 /**
- * Back to a screen that is open anywhere, closing what lies above it. With parameters it gets these over its initial
- * ones; without, it stays as it was.
+ * Returns to a screen that is open anywhere and closes the screens above it. `params` are merged over its initial
+ * parameters; without them it keeps its current ones.
  */
 export function returnTo<Name extends AnyRoute>(name: Name, params?: Partial<ParamsFor<Name>>) {
   const target = holderOf(name, navigationRef.getRootState());
   if (!target) return;
-  // A screen that an earlier navigation named inside this route would be opened again.
-  const laid = params && { screen: undefined, params: undefined, ...params };
-  navigationRef.dispatch({ ...CommonActions.navigate(name, laid, { merge: !params, pop: true }), target });
+  // Otherwise a nested screen that an earlier navigation opened in this route would open again.
+  const cleared = params && { screen: undefined, params: undefined, ...params };
+  navigationRef.dispatch({ ...CommonActions.navigate(name, cleared, { merge: !params, pop: true }), target });
 }
 
-/** Shows a tab from anywhere. `inner` opens on top of what the tab shows, or as `open` says, with its list beneath. */
+/** Shows a tab from anywhere. `open` gives the action that opens `inner`; the tab's list always stays beneath it. */
 export function openTab(
   tab: keyof TextTable['tabNavigator'],
   inner?: { screen: AnyRoute; params: object },
@@ -61,7 +61,7 @@ export const openWholeList = (tab: keyof TextTable['tabNavigator'], screen: AnyR
 
 type OpenedCustomer = Pick<Customer, 'id' | 'name' | 'ownerId' | 'integratorId' | 'owner' | 'integrator'>;
 
-/** Lists and tickets name the owner and the company by id, a new customer carries them whole. */
+/** Lists and tickets have only the ids of the owner and the company, a new customer has their whole records. */
 const customerDescription = (customer: OpenedCustomer): TopComponentData => ({
   type: 'customer',
   titleText: customer.name,
@@ -74,7 +74,7 @@ const customerDescription = (customer: OpenedCustomer): TopComponentData => ({
   customerName: customer.name,
 });
 
-/** A customer that is open already is returned to, closing what lies above it. */
+/** Returns to the customer if it is already open, and closes the screens above it. */
 export const openCustomer = (customer: OpenedCustomer) =>
   openTab(
     'customerScreen',

@@ -1,6 +1,6 @@
 import { redact } from './redact';
 
-/** The one way to the console: secrets never reach it, and an error is printed as what went wrong and where. */
+/** All console output goes through here. Removes secrets, and shortens errors to message, status and path. */
 export function log(...parts: unknown[]) {
   console.log(...parts.map((part) => (part instanceof Error ? brief(part) : redact(part))));
 }

@@ -18,7 +18,7 @@ test('secrets are removed at any depth, also inside a body sent as text; nothing
   expect(redact('[200] @GET /users/refresh-token')).toContain('refresh-token');
 });
 
-test('an error keeps its message, and a record that holds itself ends', () => {
+test('an error keeps its message, and a circular reference is cut off', () => {
   const failure: Error & { self?: unknown; token?: string } = new Error('refused');
   failure.self = failure;
   failure.token = 'abc';

@@ -1,5 +1,5 @@
 const timeout = 3000;
 
-/** Waits for what the user doesn't need to go on, but not for long. */
+/** Waits for optional work, but no longer than the timeout. */
 export const briefly = (work: Promise<unknown>) =>
   Promise.race([work, new Promise((giveUp) => setTimeout(giveUp, timeout))]);

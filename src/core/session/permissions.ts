@@ -72,7 +72,7 @@ const groupTabs: Partial<Record<Group, TabFlag>> = {
   signals: 'signalTab',
 };
 
-/** What each permission of an account's roles allows. The tab of its group opens with any of them. */
+/** The flags that each permission of a role raises. Any permission of a group also opens the group's tab. */
 const grants: { [G in Group]: Record<string, readonly FlagOf<G>[]> } = {
   tickets: {
     INTEGRATOR_MANAGE_ALL_TICKETS: ticketFlags,
@@ -140,7 +140,7 @@ class Permissions {
   mainActionState = lowered(mainFlags);
   customersActionState = lowered(customerFlags);
 
-  /** Tabs only ever open here; they close with `clearPermissions`. */
+  /** Opens tabs but never closes any: only `clearPermissions` does. */
   setActions(held: Names) {
     for (const group of Object.keys(groupFlags) as Group[]) {
       const tab = groupTabs[group];

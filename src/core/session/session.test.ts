@@ -31,7 +31,7 @@ describe('the stored session', () => {
     expect(JSON.parse((await storage.get('user'))!)).toEqual({ ...user, token: 'two' });
   });
 
-  test('readers get copies', () => {
+  test('getUser returns a copy', () => {
     SessionStore.getUser().roles!.pop();
     expect(SessionStore.getUser().roles).toHaveLength(1);
   });
@@ -46,7 +46,7 @@ describe('the stored session', () => {
   test.each([
     ['a newer session', JSON.stringify({ ...user, id: 'u2', token: 'newer' })],
     ['nothing', null],
-  ])('where another tab has left %s, the older session changes nothing', async (_, left) => {
+  ])('an older session leaves the storage alone when another tab has left %s there', async (_, left) => {
     await (left ? storage.set('user', left) : storage.remove('user'));
     expect(await SessionStore.updateToken('two')).toBe(true);
     expect(SessionStore.getUser()).toEqual({ ...user, token: 'two' });
@@ -69,7 +69,7 @@ describe('a silent backend', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
-  test('keeps nobody out who can not be registered for push messages', async () => {
+  test('does not block a sign-in that waits for the push registration', async () => {
     const entered = signIn({ email: '', password: '' }, () => new Promise(() => {}));
     await jest.advanceTimersByTimeAsync(3000);
     expect(await entered).toBeUndefined();
@@ -77,8 +77,8 @@ describe('a silent backend', () => {
 
   test.each([
     ['nothing', undefined],
-    ['the session of somebody else, from another tab', '{"id":"u2","token":"newer"}'],
-  ])('lets a user leave where the store holds %s', async (_, text) => {
+    ['the session of another user, from another tab', '{"id":"u2","token":"newer"}'],
+  ])('does not block a sign-out when the storage holds %s', async (_, text) => {
     await SessionStore.setUserToStorage(user);
     await (text ? storage.set('user', text) : storage.remove('user'));
     const left = signOut();
@@ -108,7 +108,7 @@ describe('permissions', () => {
       ['INTEGRATOR_VIEW_DOCUMENTS'],
       ['mainTab', 'customersTab', 'showCustomersEnabled', 'premiseDetailsDocumentsEnabled'],
     ],
-  ])('%j raises %j', (names, flags) => {
+  ])('the permissions %j raise the flags %j', (names, flags) => {
     PermissionStore.setPermissions(roles(...names));
     expect(raisedFlags()).toEqual(flags);
   });
@@ -118,7 +118,7 @@ describe('permissions', () => {
     expect(raisedFlags()).toEqual(['mainTab']);
   });
 
-  test('who manages customers has every customer flag but those of documents', () => {
+  test('the permission to manage customers raises every customer flag but those of documents', () => {
     PermissionStore.setPermissions(roles('INTEGRATOR_MANAGE_CUSTOMERS'));
     const lowered = Object.entries(PermissionStore.getPermissions('customerScreens')).filter(([, on]) => !on);
     expect(lowered.map(([flag]) => flag)).toEqual([

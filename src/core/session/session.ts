@@ -63,7 +63,7 @@ class Session {
     });
   }
 
-  /** A renewal that comes back after the session has ended, here or in another tab, stores nothing. */
+  /** If the session has ended meanwhile, here or in another tab, the renewed token isn't stored. */
   updateToken(token: string) {
     return this.inTurn(async () => {
       if (!this.user.token) return false;
@@ -75,7 +75,7 @@ class Session {
     });
   }
 
-  /** Another tab of the browser may have renewed the token of the same account: the older one is worth nothing then. */
+  /** Another browser tab may have renewed the account's token, which makes this tab's token invalid. */
   takeOverToken() {
     return this.inTurn(async () => {
       const { id, token } = await this.stored();
@@ -83,7 +83,7 @@ class Session {
     });
   }
 
-  /** All tabs of a browser share the store: another one may have put a newer session there than this one's. */
+  /** All browser tabs share the storage, so it may hold a newer session from another tab. */
   private async stored(): Promise<SessionUser> {
     try {
       return JSON.parse((await storage.get(key)) ?? '{}') ?? {};
@@ -104,7 +104,7 @@ class Session {
     }
   }
 
-  /** A write that overtook a removal would bring the ended session back. */
+  /** Runs storage operations one by one: a write that overtakes a removal would restore the ended session. */
   private inTurn<T>(operation: () => Promise<T>): Promise<T> {
     const result = this.last.then(operation);
     this.last = result;

@@ -28,7 +28,7 @@ export async function restoreSession(registerPush: (user: SessionUser) => void) 
   enter(user, 'App started', 'appstart');
 }
 
-/** Gives the state to show when the sign-in fails, and nothing when the tabs open. */
+/** Gives the failure to show, or nothing once the user is signed in. */
 export async function signIn(
   credentials: { email: string; password: string },
   registerPush: (user: SessionUser) => Promise<unknown>,
@@ -57,7 +57,7 @@ export async function signIn(
   enter(user, 'Login', 'newSession');
 }
 
-/** A damaged record would open the tabs for nobody, or none at all. */
+/** A record without an id or with unreadable roles is damaged: the tabs must not open for it. */
 const isAccount = ({ id, roles = [] }: SessionUser) =>
   !!id && Array.isArray(roles) && roles.every(({ role }) => Array.isArray(role?.permissons ?? []));
 
@@ -75,7 +75,7 @@ function enter({ id = '', email, token }: SessionUser, message: string, tagInfo:
 
 export async function registerPushDevice(pushToken: string, os: string, { id = '' }: SessionUser) {
   if (!pushToken) return;
-  // Without its messages the application still works: a device that can't be read must not keep anybody out.
+  // The application works without push messages, so this failure must not block the sign-in.
   const device = await deviceInformation().catch((error) => log('error', error));
   if (!device) return;
   const { id: clientId, model, brand } = device;

@@ -6,12 +6,12 @@ import { SessionStore } from './session';
 
 /** The session on this phone ends whether or not the backend confirms it. */
 export async function signOut() {
-  // What another browser tab has renewed would stay stored, and sign in whoever comes next.
+  // A token that another browser tab has renewed would stay stored, and sign the next user in to this account.
   await SessionStore.takeOverToken();
   await briefly(_revokeToken());
   ErrorReporter.sendMessage('User logged out', { tagInfo: 'logout', context: { name: '', value: '' } });
 
-  // A token that could no longer be renewed has ended the session on the way. What is stored doesn't tell: it may be
-  // that of another browser tab.
+  // If the token couldn't be renewed, `_revokeToken` has already ended the session. Only the memory shows this: the
+  // storage may hold the session of another browser tab.
   if (SessionStore.getUser().token) await endSession();
 }

@@ -1,7 +1,7 @@
 import { _getAccountDetails } from '@/core/backend/auth';
 import { SessionStore } from './session';
 
-/** For services that can't renew a token themselves: any request to the backend does so when it has expired. */
+/** For services that can't renew an expired token themselves: any request to the backend renews it. */
 export async function validToken() {
   const { status } = await _getAccountDetails();
   return status === 'succeed' ? SessionStore.getUser().token : undefined;

@@ -29,7 +29,7 @@ test.each([
   }
 });
 
-test('no text is smaller than 9, and a measure of 0 leaves no member', () => {
+test('no text is smaller than 9, and a measure of 0 is left out of the style', () => {
   expect(at(393, 852)({ modelFontSize: 8 })).toEqual({ fontSize: 9 });
   expect(at(375, 790)({ modelHeight: 0, modelWidth: 100 })).toEqual({ width: 100 });
 });

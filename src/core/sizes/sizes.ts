@@ -33,7 +33,7 @@ export function buildSizeCalculators(window: { width: number; height: number }):
   const { width, height } = window;
   const frameRatio = figmaValues.ScreenWidth / figmaValues.ScreenHeight;
   const ratio = width / height;
-  // A window narrower than the frame counts as higher than it is; a wider one stretches heights only.
+  // A window that is narrower in proportion counts as higher; a wider one stretches heights, but not margins.
   const effectiveHeight = ratio < frameRatio ? (height * frameRatio) / ratio : height;
   const heightFactor = ratio > frameRatio ? 1.15 : 1;
 
@@ -76,13 +76,13 @@ export function buildSizeMap<const Rows extends readonly DesignValue[]>(
   ) as SizeMap<Rows[number]['variableName']>;
 }
 
-/** Heights and widths are scaled apart, which would make an egg of a circle. */
+/** Heights and widths are scaled separately, which would turn a circle into an oval. */
 export const round = (size: SizeStyle) => ({ ...size, height: size.width });
 
-/** For a box with texts: in a low window they shrink less than heights do. */
+/** Lets a box grow with its text, which shrinks less than heights do in a low window. */
 export const leastHeight = ({ height, ...size }: SizeStyle) => ({ ...size, minHeight: height });
 
-/** The window's measures at start hold for the whole process: nothing is laid out anew when it changes. */
+/** Calculated once at start: later changes of the window don't affect the layout. */
 export const sizeCalculators = buildSizeCalculators(frame);
 
 const maps = new WeakMap<readonly DesignValue[], SizeMap>();

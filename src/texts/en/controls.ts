@@ -20,20 +20,20 @@ export const loadFailure = {
   fieldHint: "Couldn't be loaded, try again.",
 };
 
-/** In a list to choose from, where the screen has no words of its own for it. */
+/** Shown in an empty list of choices, unless the screen has a text of its own. */
 export const nothingToChoose = 'There is no data to show.';
 
-/** After something new was sent, and nobody knows whether it was made. */
+/** Shown when a request to create a record got no reply, so that the record may exist. */
 export const lostReply = {
   text: "The server hasn't confirmed it. It may have been done all the same: look at the list before you try again.",
   toList: 'GO TO THE LIST',
   tryAgain: "The server hasn't confirmed it. Try again with CONFIRM: nothing will be added twice.",
 };
 
-/** In place of a page or a sheet that has failed. */
+/** Shown in place of a page or a sheet that failed to render. */
 export const screenFailure = { text: 'This page could not be shown.', again: 'TRY AGAIN', back: 'BACK' };
 
-/** For whatever couldn't be done, where no screen has words of its own. */
+/** Shown for a failure, unless the screen has a text of its own. */
 export const failure = { ...notPerformed, pleaseTryAgainLater };
 
 export const missingSetting = {

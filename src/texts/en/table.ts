@@ -22,7 +22,7 @@ import { ScreenTechnicService } from '@/texts/en/service';
 import { ScreenSignals } from '@/texts/en/signals';
 import { ScreenStaffManagement } from '@/texts/en/staff';
 
-/** A section's file is read when somebody first asks for it. */
+/** Getters, so that the file of a section loads when the section is first used. */
 export const en = {
   get tabNavigator() {
     return tabNavigator;

@@ -21,23 +21,23 @@ export const loadFailure = {
   fieldHint: 'Yüklenemedi, tekrar deneyin.',
 };
 
-/** In a list to choose from, where the screen has no words of its own for it. */
+/** Shown in an empty list of choices, unless the screen has a text of its own. */
 export const nothingToChoose = 'Gösterilecek bir veri yok.';
 
-/** After something new was sent, and nobody knows whether it was made. */
+/** Shown when a request to create a record got no reply, so that the record may exist. */
 export const lostReply = {
   text: 'Sunucudan onay alınamadı. İşlem yapılmış olabilir: tekrar denemeden önce listeyi kontrol ediniz.',
   toList: 'LİSTEYE GİT',
   tryAgain: 'Sunucudan onay alınamadı. ONAYLA ile tekrar deneyiniz: kayıt oluşmuşsa ikinci kez oluşturulmaz.',
 };
 
-/** In place of a page or a sheet that has failed. */
+/** Shown in place of a page or a sheet that failed to render. */
 export const screenFailure = { text: 'Bu sayfa gösterilemedi.', again: 'TEKRAR DENE', back: 'GERİ' };
 
-/** For whatever couldn't be done, where no screen has words of its own. */
+/** Shown for a failure, unless the screen has a text of its own. */
 export const failure = { ...notPerformed, pleaseTryAgainLater };
 
-/** Where a build lacks a setting that the user needs. */
+/** Shown when the build lacks a setting that the user needs. */
 export const missingSetting = {
   smartPanelDevicePassword: 'Bu sürümde akıllı panellerin cihaz şifresi tanımlı değil. Panel kurulamaz.',
   close: 'KAPAT',

@@ -22,7 +22,7 @@ import { ScreenTechnicService } from '@/texts/tr/service';
 import { ScreenSignals } from '@/texts/tr/signals';
 import { ScreenStaffManagement } from '@/texts/tr/staff';
 
-/** A section's file is read when somebody first asks for it. */
+/** Getters, so that the file of a section loads when the section is first used. */
 export const tr = {
   get tabNavigator() {
     return tabNavigator;
