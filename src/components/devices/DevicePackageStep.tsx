@@ -1,9 +1,10 @@
 import { useState } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
 import { PackageStep, type StepTexts } from '@/components/packages/PackageStep';
-import { useToldRows } from '@/components/sheets/useToldRows';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { WarningModal } from '@/components/sheets/WarningModal';
 import { _getDevicePackages, _getUserSubscriptionPackage, type DevicePackage } from '@/core/backend/packages';
+import { rows } from '@/core/backend/results';
 import type { DeviceType } from '@/core/devices/deviceTypes';
 import type { DevicePackageSection } from '@/core/devices/payloads';
 import { SessionStore } from '@/core/session/session';
@@ -23,21 +24,24 @@ type Props = Pick<DeviceStepProps<unknown, Texts>, 'texts' | 'device'> & {
 
 /** Lets a new device have one of its seller's packages. A stored device keeps the one that it has, if any. */
 export function DevicePackageStep({ texts, device, goOn, progress, type, covers }: Props) {
-  const rowsOf = useToldRows(texts.errorTitle);
+  const failure = useFailureSheet({ title: texts.errorTitle });
   const [choice, setChoice] = useState<string>();
   const [warned, setWarned] = useState(false);
 
-  const load = useLoad(async (wanted) => {
-    const { distributorId } = SessionStore.getUser();
-    const [offered, held] = await Promise.all([
-      distributorId ? rowsOf(_getDevicePackages({ distributorId }), wanted) : [],
-      device ? rowsOf(_getUserSubscriptionPackage({ deviceId: device.id }), wanted) : [],
-    ]);
-    return (
-      offered &&
-      held && { offered: offered.filter((pack) => pack.type === type), present: held[0]?.devicePackageId }
-    );
-  });
+  const load = useLoad(
+    async (watch) => {
+      const { distributorId } = SessionStore.getUser();
+      const [offered, held] = await Promise.all([
+        distributorId ? rows(watch(_getDevicePackages({ distributorId }))) : [],
+        device ? rows(watch(_getUserSubscriptionPackage({ deviceId: device.id }))) : [],
+      ]);
+      return (
+        offered &&
+        held && { offered: offered.filter((pack) => pack.type === type), present: held[0]?.devicePackageId }
+      );
+    },
+    { onFailure: failure.show },
+  );
 
   const fits = ({ capacity }: DevicePackage) =>
     !!device || covers === undefined || Number(capacity ?? NaN) >= covers;

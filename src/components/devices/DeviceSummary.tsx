@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import type { FieldRow } from '@/components/details/FieldRows';
 import type { StepTexts } from '@/components/packages/PackageStep';
 import { SummaryStep } from '@/components/wizard/SummaryStep';
-import { reasonOf, type ServiceResult } from '@/core/backend/results';
+import { failureText, type ServiceResult } from '@/core/backend/results';
 import type { DeviceData, DevicePackageSection } from '@/core/devices/payloads';
 import type { Navigation } from '@/core/navigation/screen';
 import type { Wait } from '@/core/navigation/useLongSend';
@@ -62,7 +62,7 @@ export function DeviceSummary(props: Props) {
       toList={toList}
       failure={(result) => ({
         title: texts.errorTitle ?? '',
-        description: reasonOf(result, failure.operationNotPerformed),
+        description: failureText(result, failure.operationNotPerformed, { serverErrors: true }),
         okay: texts.okay ?? failure.okay,
       })}
     >

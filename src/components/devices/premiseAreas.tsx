@@ -1,6 +1,6 @@
 import { useState, type ReactNode } from 'react';
 import { useLoad, type Load } from '@/components/loading/useLoad';
-import { useToldRows } from '@/components/sheets/useToldRows';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { _getPremiseAreas, type Place } from '@/core/backend/premises';
 import type { Area } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
@@ -11,17 +11,14 @@ type KnownAreas = Observable<Area[] | undefined>;
 
 /** The areas of a premise for a step and, as `known`, for the sheets that it opens. `held` ones aren't asked for. */
 export function usePremiseAreas(place: Place, title?: string, held?: Area[]) {
-  const rowsOf = useToldRows(title);
+  const failure = useFailureSheet({ title });
   const [known] = useState<KnownAreas>(() => observable(held));
-  const load = useLoad(
-    async (wanted) => {
-      const found = await rowsOf(_getPremiseAreas(place), wanted);
-      if (found) known.set(found);
-      return found;
-    },
-    place.premiseId,
+  const load = useLoad((watch) => rows(watch(_getPremiseAreas(place))), {
+    key: place.premiseId,
     held,
-  );
+    onLoaded: known.set,
+    onFailure: failure.show,
+  });
   return { ...load, known };
 }
 
@@ -30,14 +27,6 @@ type Props = { place: Place; known: KnownAreas; children: (areas: Load<Area[]>) 
 /** An open sheet isn't drawn anew by its step. Areas that this couldn't read are asked for again in the sheet. */
 export function SheetAreas({ place, known, children }: Props) {
   const held = useObservable(known);
-  const load = useLoad(
-    async () => {
-      const found = await rows(_getPremiseAreas(place));
-      if (found) known.set(found);
-      return found;
-    },
-    '',
-    held,
-  );
+  const load = useLoad(() => rows(_getPremiseAreas(place)), { held, onLoaded: known.set });
   return children(held ? { ...load, data: held, state: 'ready' } : load);
 }

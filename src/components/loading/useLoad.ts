@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { changeCount } from '@/core/backend/client';
+import type { ServiceFailure, ServiceResult } from '@/core/backend/results';
 import { useLatest } from '@/core/useLatest';
 
 export type LoadState = 'loading' | 'ready' | 'failed';
@@ -11,15 +12,26 @@ export type Load<Data> = {
   revisit: () => Promise<void>;
 };
 
+/** Passes a request through, and remembers its failure for `onFailure`. */
+type Watch = <Result extends ServiceResult>(request: Promise<Result>) => Promise<Result>;
+
+type Options<Data> = {
+  /** Loads again when this changes. */
+  key?: unknown;
+  /** Data that is there already: it is shown without a request, until a reload. */
+  held?: Data;
+  onLoaded?: (data: Data) => void;
+  /** Gets the failure of a watched request. There is none if the request succeeded but lacked the data. */
+  onFailure?: (failure?: ServiceFailure) => void;
+};
+
 /**
- * Loads when the screen opens and whenever `key` changes. `load` gives nothing when it fails. The newest request wins,
- * and a reply that comes after the screen has closed is dropped; `load` can ask whether its own is still wanted.
- * What is `held` already is shown as it is, until somebody asks for a reload.
+ * Loads when the screen opens. `load` gives nothing when it fails. Only the newest request counts, and no reply does
+ * after the screen has closed.
  */
 export function useLoad<Data>(
-  load: (wanted: () => boolean) => Promise<Data | undefined>,
-  key: unknown = '',
-  held?: Data,
+  load: (watch: Watch) => Promise<Data | undefined>,
+  { key = '', held, onLoaded, onFailure }: Options<Data> = {},
 ): Load<Data> {
   const isHeld = held !== undefined;
   const [{ data, state }, set] = useState<{ data?: Data; state: LoadState }>({
@@ -32,20 +44,26 @@ export function useLoad<Data>(
   const run = useLatest(async (returned: boolean) => {
     const current = requests.current;
     const turn = ++current.newest;
-    const wanted = () => turn === current.newest;
     const changes = changeCount();
+    let failure: ServiceFailure | undefined;
     set((now) => ({ ...now, state: 'loading' }));
-    const next = await load(wanted).catch(() => undefined);
-    if (!wanted()) return;
+    const next = await load(async (request) => {
+      const result = await request;
+      if (result.status === 'failed') failure ??= result;
+      return result;
+    }).catch(() => undefined);
+    if (turn !== current.newest) return;
 
     if (next !== undefined) {
       current.changes = changes;
       set({ data: next, state: 'ready' });
+      onLoaded?.(next);
     } else if (returned && current.changes === changeCount()) {
       set((now) => ({ ...now, state: 'ready' }));
     } else {
       current.changes = undefined;
       set((now) => ({ ...now, state: 'failed' }));
+      onFailure?.(failure);
     }
   });
   const [reload] = useState(() => () => run(false));

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { reasonOf, type ServiceResult } from '@/core/backend/results';
+import { failureText, type ServiceResult } from '@/core/backend/results';
 import { useTexts } from '@/texts/texts';
 import { AlertBottomSheet, BottomSheetIconKeys } from './AlertBottomSheet';
 import { useLostReply } from './useLostReply';
@@ -48,7 +48,9 @@ export function useFailureSheet({ texts: own, title }: Options = {}) {
     show({
       BottomSheetIconKey: BottomSheetIconKeys.warning,
       title,
-      description: result ? reasonOf(result, texts.operationNotPerformed) : texts.operationNotPerformed,
+      description: result
+        ? failureText(result, texts.operationNotPerformed, { serverErrors: true })
+        : texts.operationNotPerformed,
       ...(result && lostReply(result, toList)),
       cancelButtonText: texts.okay,
     });

@@ -15,7 +15,7 @@ export const _getPremiseDevices = (premiseId: string, customerId: string) =>
 /** A reply without the device is a failure: whoever asks shows the device, or writes it back. */
 export const _getDeviceDetails = ({ deviceId }: { deviceId: string }) =>
   call<RecordResult<Device>>(() => tessaron.get(`/devices/${deviceId}`), {
-    accept: (body) => Boolean(body?.data && recordOf(body.data as RecordResult<Device>)),
+    accept: (body) => !!(body?.data as Partial<RecordResult<Device>> | undefined)?.result?.[0],
   });
 
 export const _deleteDevice = (deviceId: string) => remove(`/devices/${deviceId}`);
@@ -58,7 +58,7 @@ export const _setDeviceWithCustomPayload = (body: Partial<DeviceBody>, deviceId:
 export async function _changePanel(deviceId: string, change: PanelChange) {
   const read = await _getDeviceDetails({ deviceId });
   if (read.status === 'failed') return read;
-  const device = recordOf(read.data)!;
+  const device = recordOf(read)!;
   const outcome = change(device.config ?? {});
   if (!('config' in outcome)) return { status: 'invalid', device, ...outcome } as const;
   return _setDeviceWithCustomPayload({ config: outcome.config }, deviceId);

@@ -2,7 +2,7 @@ import type { ClientOptions, Realtime } from 'ably';
 import { API_BASE_URL } from '@/core/config';
 import { ErrorLogger } from '@/core/reporting/log';
 import { tessaron } from './client';
-import { call } from './results';
+import { call, contentOf } from './results';
 
 /** What a device reports about its connection to the platform. */
 export type RealtimeStatusMessage = { data?: { success?: boolean } };
@@ -48,7 +48,7 @@ const optionsFor = (deviceId: string): ClientOptions => ({
   disconnectedRetryTimeout: 1000,
   authCallback: async (_, give) => {
     const result = await _getAblyToken(deviceId);
-    const token = result.status === 'succeed' ? result.data.result?.token : undefined;
+    const token = contentOf(result)?.token;
     if (token) {
       give(null, token);
       return;

@@ -120,36 +120,32 @@ function failure(reply: Reply | undefined, options: Options): ServiceFailure {
   };
 }
 
-/** What a failure sheet shows: the backend's own text, unless it has none or the fault is the backend's. */
-export function failureText({ error }: ServiceFailure, fallback: string) {
-  return error.code < 500 && error.message && error.message !== defaultErrorText ? error.message : fallback;
+/** The backend's own reason for a failure. That of a server error (5xx) counts only where `serverErrors` is set. */
+export function failureText(result: ServiceResult, fallback: string, { serverErrors = false } = {}) {
+  if (result.status !== 'failed') return fallback;
+  const { code, message } = result.error;
+  const given = message !== defaultErrorText && (serverErrors || code < 500);
+  return (given && message) || fallback;
 }
-
-/** The backend's own text for a refusal, also where the fault is the backend's. */
-export const reasonOf = (result: ServiceResult, fallback: string) =>
-  result.status === 'failed' && result.error.message !== defaultErrorText
-    ? result.error.message || fallback
-    : fallback;
 
 /** The backend's own text, where it gave one, above what is said of the failure anyway. */
 export const belowReason = (result: ServiceResult, text: string) =>
-  [reasonOf(result, ''), text].filter(Boolean).join('\n\n');
+  [failureText(result, '', { serverErrors: true }), text].filter(Boolean).join('\n\n');
 
-export const recordOf = <Row>(data: RecordResult<Row>): Row | undefined => data.result?.[0];
+/** What a service without queries and records gives: whatever stands in the reply's `result`. Nothing if it failed. */
+export const contentOf = <Content>(result: ServiceResult<{ result?: Content }>) =>
+  result.status === 'succeed' ? result.data.result : undefined;
 
-/** The rows of a query, or nothing when it failed. */
-export const rows = async <Row>(result: Promise<ServiceResult<QueryResult<Row>>>) =>
-  found(await result)?.data;
-
-/** The record that was read, or nothing when there is none. */
-export const record = async <Row>(result: Promise<ServiceResult<RecordResult<Row>>>) => found(await result);
-
-/** What the services without queries and records give: whatever stands in the reply's `result`. */
-export const content = async <Content>(result: Promise<ServiceResult<{ result?: Content }>>) =>
-  contentOf(await result);
-
-const found = <Entry>(result: ServiceResult<{ result: [Entry] }>): Entry | undefined =>
+/** The record that was read or written, or nothing if the request failed or there is none. */
+export const recordOf = <Row>(result: ServiceResult<{ result?: [Row] }>): Row | undefined =>
   contentOf(result)?.[0];
 
-const contentOf = <Content>(result: ServiceResult<{ result?: Content }>) =>
-  result.status === 'succeed' ? result.data.result : undefined;
+/** The rows of a query, or nothing if it failed. */
+export const rowsOf = <Row>(result: ServiceResult<QueryResult<Row>>) => recordOf(result)?.data;
+
+// The same for a request that is on its way.
+export const content = async <Content>(request: Promise<ServiceResult<{ result?: Content }>>) =>
+  contentOf(await request);
+export const record = async <Row>(request: Promise<ServiceResult<RecordResult<Row>>>) =>
+  recordOf(await request);
+export const rows = async <Row>(request: Promise<ServiceResult<QueryResult<Row>>>) => rowsOf(await request);

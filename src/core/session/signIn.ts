@@ -1,6 +1,6 @@
 import { _getAccountDetails, _getToken, _postFcmToken } from '@/core/backend/auth';
 import { connect } from '@/core/backend/query';
-import { recordOf, statefulResponses } from '@/core/backend/results';
+import { record, statefulResponses } from '@/core/backend/results';
 import { lowerCaseEmail } from '@/core/email';
 import { resetTo } from '@/core/navigation/navigationRef';
 import { log } from '@/core/reporting/log';
@@ -43,8 +43,7 @@ export async function signIn(
   // The next request already needs the token.
   if (!(await SessionStore.setUserToStorage({ token: token.data.token }))) return statefulResponses.MEMORY;
 
-  const details = await _getAccountDetails();
-  const account = details.status === 'succeed' ? recordOf(details.data) : undefined;
+  const account = await record(_getAccountDetails());
   if (!account || !isAccount(account)) {
     const removed = await SessionStore.removeUserFromStorage();
     return removed ? statefulResponses.UNKNOWN : statefulResponses.MEMORY;

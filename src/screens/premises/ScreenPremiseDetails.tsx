@@ -15,7 +15,7 @@ import { formatPremiseAddress } from './address';
 export function ScreenPremiseDetails({ route }: ScreenProps<DetailParams<Premise>>) {
   const texts = useTexts(premiseDetails);
   const { payload } = route.params.topComponentData;
-  const details = useLoad<Partial<Premise>>(() => loadPremise(payload), '', payload);
+  const details = useLoad<Partial<Premise>>(() => loadPremise(payload), { held: payload });
   const { type, name, securityType, address } = details.data ?? {};
   const failure = 'Mekan Detaylarına Ulaşılamadı.';
 

@@ -12,7 +12,7 @@ import { useSheet } from '@/components/sheets/useSheet';
 import { destructive } from '@/components/theme/palette';
 import { _deleteDevice, _getPremiseDevices } from '@/core/backend/devices';
 import type { Device, Premise } from '@/core/backend/records';
-import { reasonOf, rows } from '@/core/backend/results';
+import { failureText, rows } from '@/core/backend/results';
 import { deviceDetailsStackFor } from '@/core/devices/deviceTypes';
 import type { DetailParams, ScreenProps, TopComponentData } from '@/core/navigation/screen';
 import { useReturn } from '@/core/navigation/useReturn';
@@ -90,7 +90,10 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
       send: () => _deleteDevice(device.id),
       done: texts.SuccessfullyDeleteBottomSheetTexts,
       onDone: devices.reload,
-      refused: (failure) => ({ ...failed, description: reasonOf(failure, failed.description) }),
+      refused: (failure) => ({
+        ...failed,
+        description: failureText(failure, failed.description, { serverErrors: true }),
+      }),
     });
   };
 

@@ -51,10 +51,9 @@ function Fields({ customerId, premises, described, item, onChange }: FieldsProps
   const { describeBottomSheet: texts } = useTexts(describingTexts);
   const sizes = useSizes(designValues);
   const { premiseId, type, device } = item;
-  const devices = useLoad(
-    async () => (premiseId ? rows(_getPremiseDevices(premiseId, customerId)) : []),
-    premiseId,
-  );
+  const devices = useLoad(async () => (premiseId ? rows(_getPremiseDevices(premiseId, customerId)) : []), {
+    key: premiseId,
+  });
 
   const found = devices.data ?? [];
   const types = [...new Set(found.map((each) => each.type))].flatMap((value) => {

@@ -31,10 +31,9 @@ export function ScreenCustomerSubscriptionsKorvaneProductsCloudDeviceIdentify({
 
   const [{ premiseId, cameraId }, choose] = useState<{ premiseId?: string; cameraId?: string }>({});
   const premises = useLoad(() => rows(_getCustomerPremises(customerId)));
-  const cameras = useLoad(
-    async () => (premiseId ? rows(_getCustomerIPC({ customerId, premiseId })) : []),
-    premiseId,
-  );
+  const cameras = useLoad(async () => (premiseId ? rows(_getCustomerIPC({ customerId, premiseId })) : []), {
+    key: premiseId,
+  });
   const premise = premises.data?.find(({ id }) => id === premiseId);
   const camera = cameras.data?.find(({ id }) => id === cameraId);
 

@@ -77,7 +77,7 @@ async function buyOnce(
   const result = await buyDigital(data);
   if (result.status === 'failed')
     return result.unanswered ? { earlier, linked: [], fault: result.error } : result;
-  return { id: recordOf(result.data)?.id, earlier, linked: [] };
+  return { id: recordOf(result)?.id, earlier, linked: [] };
 }
 
 /** Buys the product once, however often it is sent, and ties those devices to it that aren't yet. */

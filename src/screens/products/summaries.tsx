@@ -5,7 +5,7 @@ import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/Alert
 import { useSheet } from '@/components/sheets/useSheet';
 import { palette } from '@/components/theme/palette';
 import { SummaryStep } from '@/components/wizard/SummaryStep';
-import { belowReason, reasonOf } from '@/core/backend/results';
+import { belowReason, failureText } from '@/core/backend/results';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { returnTo } from '@/core/navigation/ways';
 import { productTypes } from '@/texts/sections';
@@ -73,7 +73,7 @@ const summary = (product: Product) =>
         failure={(result) => ({
           title:
             product.saysWhy && result.status === 'failed' && !result.mayExist
-              ? reasonOf(result, texts.operationNotPerformed)
+              ? failureText(result, texts.operationNotPerformed, { serverErrors: true })
               : texts.operationNotPerformed,
           description:
             product.looksAgain && result.status === 'failed' && result.unanswered

@@ -9,10 +9,10 @@ import { choicesOf } from '@/components/sheets/ChoiceParts';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { usePackageGate } from '@/components/sheets/usePackageGate';
 import { useSheet } from '@/components/sheets/useSheet';
-import { useToldRows } from '@/components/sheets/useToldRows';
 import { FormButton, FormPage } from '@/components/wizard/FormPage';
 import { _getCustomerPremises } from '@/core/backend/premises';
 import type { Customer } from '@/core/backend/records';
+import { rows, recordOf } from '@/core/backend/results';
 import { _addService, _getTicketDevices, ticketCategories } from '@/core/backend/tickets';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useSend } from '@/core/navigation/useSend';
@@ -39,15 +39,15 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
   const failure = useFailureSheet({ texts });
   const allows = usePackageGate(texts.serviceLimitBottomSheet);
 
-  const rowsOf = useToldRows();
+  const loadFailure = useFailureSheet();
   const premises = useLoad(
-    async (wanted) => (customer ? rowsOf(_getCustomerPremises(customer.id), wanted) : []),
-    customer?.id,
+    async (watch) => (customer ? rows(watch(_getCustomerPremises(customer.id))) : []),
+    { key: customer?.id, onFailure: loadFailure.show },
   );
   const devices = useLoad(
-    async (wanted) =>
-      customer && premiseId ? rowsOf(_getTicketDevices({ customerId: customer.id, premiseId }), wanted) : [],
-    premiseId,
+    async (watch) =>
+      customer && premiseId ? rows(watch(_getTicketDevices({ customerId: customer.id, premiseId }))) : [],
+    { key: premiseId, onFailure: loadFailure.show },
   );
   const premiseShown = customer && premises.state !== 'loading';
   const deviceShown = premiseShown && premiseId && devices.state !== 'loading';
@@ -84,7 +84,7 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
     if (!(await allows({ customerId: customer.id, type: 'TECHNICAL_SERVICE' }))) return;
 
     const created = await _addService(body);
-    if (created.status === 'failed' || !created.data.result?.[0]) {
+    if (!recordOf(created)) {
       failure.answer(created, technicTab ? openList : undefined);
       return;
     }

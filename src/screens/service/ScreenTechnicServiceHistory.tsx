@@ -15,12 +15,13 @@ export function ScreenTechnicServiceHistory({ route }: TicketTabProps) {
   const { customer, device } = open;
   const failure = useFailureSheet({ texts });
 
-  const history = useLoad(async () => {
-    if (!device?.id || !customer) return [];
-    const tickets = await rows(_getServiceHistory({ customerId: customer.id, deviceId: device.id }));
-    if (!tickets) failure.show();
-    return tickets;
-  });
+  const history = useLoad(
+    async () => {
+      if (!device?.id || !customer) return [];
+      return rows(_getServiceHistory({ customerId: customer.id, deviceId: device.id }));
+    },
+    { onFailure: () => failure.show() },
+  );
 
   // This ticket may be opened once more from here, and changed there.
   const refreshCallback = () => {

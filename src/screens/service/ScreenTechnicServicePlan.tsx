@@ -10,7 +10,7 @@ import { whenShown } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { stateColor } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
-import { failureText, reasonOf, type ServiceFailure, type ServiceResult } from '@/core/backend/results';
+import { failureText, rows, type ServiceFailure, type ServiceResult } from '@/core/backend/results';
 import {
   _cancelDemand,
   _getEmployees,
@@ -77,7 +77,10 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
 
   const showReason = (failure: ServiceFailure, closeHandler?: () => void) => {
     const { title, cancelButtonText } = texts.bottomSheet.ERROR;
-    show('ERROR', { texts: { title: reasonOf(failure, title), cancelButtonText }, closeHandler });
+    show('ERROR', {
+      texts: { title: failureText(failure, title, { serverErrors: true }), cancelButtonText },
+      closeHandler,
+    });
   };
   const showFailure = (failure: ServiceFailure, closeHandler?: () => void) =>
     show('ERROR', {
@@ -99,12 +102,8 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
         }),
     });
 
-  const employees = useLoad(async () => {
-    if (!planTechnicEditEnabled) return [];
-    const result = await _getEmployees();
-    if (result.status === 'succeed' && result.data.result?.[0]) return result.data.result[0].data;
-    whenShown(navigation, () => (result.status === 'failed' ? showReason(result) : show('ERROR')));
-    return undefined;
+  const employees = useLoad(async (watch) => (planTechnicEditEnabled ? rows(watch(_getEmployees())) : []), {
+    onFailure: (failure) => whenShown(navigation, () => (failure ? showReason(failure) : show('ERROR'))),
   });
 
   // Who is planned for the ticket may have left the company since.

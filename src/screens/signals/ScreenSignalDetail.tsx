@@ -19,10 +19,8 @@ export function ScreenSignalDetail({ route }: ScreenProps<{ signalId: string }>)
   const sizes = useSizes(designValues);
   const failure = useFailureSheet({ texts });
 
-  const load = useLoad(async () => {
-    const signal = await record(_getSignalDetail(route.params.signalId));
-    if (!signal) failure.show();
-    return signal;
+  const load = useLoad(() => record(_getSignalDetail(route.params.signalId)), {
+    onFailure: () => failure.show(),
   });
 
   return (

@@ -43,10 +43,9 @@ export function SignalFilterSheet({ sheet, applied, onApply }: Props & SheetProp
   const { customer, premiseId, range } = filter;
   const choose = (chosen: Partial<SignalFilter>) => setFilter({ ...filter, ...chosen });
 
-  const premises = useLoad(
-    async () => (customer ? rows(_getCustomerPremises(customer.id)) : []),
-    customer?.id,
-  );
+  const premises = useLoad(async () => (customer ? rows(_getCustomerPremises(customer.id)) : []), {
+    key: customer?.id,
+  });
 
   const types = { placeholder: texts.placeholder.choose, okay, look: colors.inputArea };
 

@@ -60,11 +60,7 @@ function RoleForm({ mode, navigation, route }: Props) {
   const failure = useFailureSheet({ texts });
   const created = useSheet(AlertBottomSheet);
 
-  const permissions = useLoad(async (wanted) => {
-    const found = await rows(_getPermissions());
-    if (!found && wanted()) failure.show();
-    return found;
-  });
+  const permissions = useLoad(() => rows(_getPermissions()), { onFailure: () => failure.show() });
 
   const backToList = () => {
     refreshCallback();

@@ -70,11 +70,13 @@ function StaffForm({ mode, navigation, route }: Props) {
   const change = (changes: Partial<typeof typed>) => setTyped((now) => ({ ...now, ...changes }));
   const failure = useFailureSheet({ texts });
 
-  const roles = useLoad(async (wanted) => {
-    const found = await rows(_getRoles());
-    if (!found && wanted()) failure.show();
-    return found && choicesOf(found);
-  });
+  const roles = useLoad(
+    async () => {
+      const found = await rows(_getRoles());
+      return found && choicesOf(found);
+    },
+    { onFailure: () => failure.show() },
+  );
   const form = { ...typed, roles: rolesLeft(typed.roles, roles.data) };
 
   const backToList = () => {
@@ -93,7 +95,7 @@ function StaffForm({ mode, navigation, route }: Props) {
       return;
     }
     if (form.authorized === 'yes') {
-      const id = stored?.id ?? recordOf(result.data)?.id;
+      const id = stored?.id ?? recordOf(result)?.id;
       const authorized = id && (await _updateAuthorized(id)).status === 'succeed';
       if (!authorized) showFailure();
     }

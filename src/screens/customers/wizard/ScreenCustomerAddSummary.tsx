@@ -2,7 +2,7 @@ import { joinPhone } from '@/components/fields/phone';
 import { SummaryStep } from '@/components/wizard/SummaryStep';
 import { _addCustomerWithSubscription } from '@/core/backend/customers';
 import { connect } from '@/core/backend/query';
-import { defaultErrorText, recordOf } from '@/core/backend/results';
+import { defaultErrorText } from '@/core/backend/results';
 import type { RouteName } from '@/core/navigation/routes';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { openWholeList } from '@/core/navigation/ways';
@@ -55,7 +55,7 @@ export function ScreenCustomerAddSummary({ navigation, route }: ScreenProps<Step
         return _addCustomerWithSubscription({ payload: customerCreatePayload(data, distributorId) });
       }}
       onSent={(reply) => {
-        const customer = recordOf(reply);
+        const customer = reply.result?.[0];
         if (!customer) return false;
         navigation.navigate('ScreenCustomerAddWizardFinish', { ...route.params, customer });
       }}

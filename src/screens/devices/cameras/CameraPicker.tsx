@@ -35,11 +35,13 @@ export function CameraPicker<Camera extends { name: string }>(props: Props<Camer
     data: found = [],
     state,
     reload,
-  } = useLoad(async (wanted) => {
-    const result = await search();
-    if (result.status === 'succeed') return result.data;
-    if (wanted()) failure.show(result);
-  });
+  } = useLoad(
+    async (watch) => {
+      const result = await watch(search());
+      return result.status === 'succeed' ? result.data : undefined;
+    },
+    { onFailure: failure.show },
+  );
   useReturn(
     useLatest(() => {
       if (!searchesAgain) return;

@@ -22,12 +22,14 @@ function Uploading({ data, texts, goOn }: DeviceStepProps<Data, CameraTexts['Scr
   const { camera, userName: user, password } = data.cameraDetails;
   const { host, name, port, use_https } = camera;
 
-  const upload = useLoad(async (wanted) => {
-    const request = { bridgeId: data.bridgeId, host, name, port, use_https, user, password };
-    const result = await data.attach(request);
-    if (result.status === 'succeed') return result.data;
-    if (wanted() && !result.response) failure.show(result);
-  });
+  const upload = useLoad(
+    async (watch) => {
+      const request = { bridgeId: data.bridgeId, host, name, port, use_https, user, password };
+      const result = await watch(data.attach(request));
+      return result.status === 'succeed' ? result.data : undefined;
+    },
+    { onFailure: (result) => !result?.response && failure.show(result) },
+  );
 
   const { state } = upload;
   const failed = state === 'failed';

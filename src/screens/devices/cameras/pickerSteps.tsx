@@ -3,7 +3,7 @@ import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceSte
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { useLoad } from '@/components/loading/useLoad';
 import { choicesOf } from '@/components/sheets/ChoiceParts';
-import { useToldRows } from '@/components/sheets/useToldRows';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { WizardFields } from '@/components/wizard/WizardFields';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import {
@@ -12,6 +12,7 @@ import {
   _getCamerasForIPCServer,
   type DiscoveredCamera,
 } from '@/core/backend/cameras';
+import { rows } from '@/core/backend/results';
 import { CameraPicker } from './CameraPicker';
 import { addressOf } from './cameras';
 import { cameraForm, type CameraTexts } from './texts';
@@ -20,9 +21,11 @@ type Place = { customerId: string; premiseId: string };
 
 function BridgeChoice(step: DeviceStepProps<Place, CameraTexts['ScreenDeviceIPCSelectCommunicationDevice']>) {
   const { data, texts, goOn } = step;
-  const rowsOf = useToldRows();
+  const failure = useFailureSheet();
   const [bridgeId, setBridgeId] = useState<string>();
-  const bridges = useLoad((wanted) => rowsOf(_getBridgesCommunicationDevices(data), wanted));
+  const bridges = useLoad((watch) => rows(watch(_getBridgesCommunicationDevices(data))), {
+    onFailure: failure.show,
+  });
 
   return (
     <WizardStep

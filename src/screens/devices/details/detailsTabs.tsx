@@ -63,11 +63,14 @@ function BridgeOfCamera({ device }: { device: Device<IPCDeviceConfig> }) {
 /** Asked for anew with the camera. */
 function BridgeName({ bridgeId, camera }: { bridgeId: string; camera: Device }) {
   const texts = useTexts((table) => premiseDevices(table).ScreenDeviceIPC.ScreenDeviceIPCDetails);
-  const { data: name, state } = useLoad(async () => {
-    const result = await _getDeviceDetails({ deviceId: bridgeId });
-    if (result.status === 'succeed') return recordOf(result.data)?.name ?? '';
-    // The bridge may have been deleted since.
-    return isGone(result) ? '' : undefined;
-  }, camera);
+  const { data: name, state } = useLoad(
+    async () => {
+      const result = await _getDeviceDetails({ deviceId: bridgeId });
+      if (result.status === 'succeed') return recordOf(result)?.name ?? '';
+      // The bridge may have been deleted since.
+      return isGone(result) ? '' : undefined;
+    },
+    { key: camera },
+  );
   return <FieldRows rows={[{ label: texts.bridgeName, value: state === 'ready' ? name : texts.loading }]} />;
 }

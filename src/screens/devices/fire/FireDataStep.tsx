@@ -8,11 +8,12 @@ import { useLoad } from '@/components/loading/useLoad';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useFieldsWarning } from '@/components/sheets/useFieldsWarning';
 import { useSheet } from '@/components/sheets/useSheet';
-import { useToldRows } from '@/components/sheets/useToldRows';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { primary } from '@/components/theme/palette';
 import { WizardFields } from '@/components/wizard/WizardFields';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import { _getCustomerGateways } from '@/core/backend/devices';
+import { rows } from '@/core/backend/results';
 import { deviceCatalog } from '@/core/devices/catalogue';
 import { deviceFireFormDeviceInfoTemplate, gatewayChoices, gatewayOf } from './firePanel';
 import { fireForm, type FireTexts } from './texts';
@@ -21,12 +22,14 @@ type Texts = FireTexts['ScreenDeviceFireFormDeviceInfo'];
 
 /** What the panel is, and on which of the customer's gateways it hangs, at whatever premise. */
 function FireDataStep({ texts, data, goOn }: DeviceStepProps<{ customerId: string }, Texts>) {
-  const rowsOf = useToldRows();
+  const failure = useFailureSheet();
   const notice = useSheet(AlertBottomSheet);
   const warn = useFieldsWarning(texts.fillAllFieldsWarning);
   const [form, setForm] = useState(deviceFireFormDeviceInfoTemplate);
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
-  const gateways = useLoad((wanted) => rowsOf(_getCustomerGateways(data), wanted));
+  const gateways = useLoad((watch) => rows(watch(_getCustomerGateways(data))), {
+    onFailure: failure.show,
+  });
   const found = gateways.data ?? [];
 
   const goOnInformed = () =>

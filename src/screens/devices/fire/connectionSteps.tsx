@@ -8,7 +8,7 @@ import { useSheet } from '@/components/sheets/useSheet';
 import { palette } from '@/components/theme/palette';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import { _addDevice, _removeDevice } from '@/core/backend/fire';
-import { reasonOf } from '@/core/backend/results';
+import { failureText } from '@/core/backend/results';
 import { useLongSend } from '@/core/navigation/useLongSend';
 import { returnTo } from '@/core/navigation/ways';
 import { useLatest } from '@/core/useLatest';
@@ -69,7 +69,7 @@ function OutcomeStep({ texts, data, goOn }: Step<'ScreenDeviceFireFormConnection
     if (result.status === 'succeed') return leaveWizard();
     notice.show({
       BottomSheetIconKey: BottomSheetIconKeys.warning,
-      description: reasonOf(result, failure.operationNotPerformed),
+      description: failureText(result, failure.operationNotPerformed, { serverErrors: true }),
       cancelButtonText: failure.okay,
       onClosed: leaveWizard,
     });

@@ -4,9 +4,9 @@ import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceSte
 import { useLoad } from '@/components/loading/useLoad';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useFieldsWarning } from '@/components/sheets/useFieldsWarning';
-import { useToldRows } from '@/components/sheets/useToldRows';
 import { FormStep } from '@/components/wizard/FormStep';
 import { _checkSubNo, _getPremiseGateways, _getSubscriptionNo } from '@/core/backend/intrusion';
+import { rows, contentOf } from '@/core/backend/results';
 import { useSend } from '@/core/navigation/useSend';
 import { useAction } from '@/core/useAction';
 import { deviceEdit, deviceForm } from '@/texts/sections';
@@ -34,19 +34,18 @@ function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts>) {
   const screen = useNavigation();
   const failure = useFailureSheet();
   const warn = useFieldsWarning(texts.fillAllFieldsWarning);
-  const rowsOf = useToldRows();
 
-  const gateways = useLoad(
-    (wanted) => rowsOf(_getPremiseGateways(data), wanted),
-    data.premiseId,
-    method === 'GATEWAY' ? undefined : [],
-  );
+  const gateways = useLoad((watch) => rows(watch(_getPremiseGateways(data))), {
+    key: data.premiseId,
+    held: method === 'GATEWAY' ? undefined : [],
+    onFailure: failure.show,
+  });
 
   const generate = useAction(async () => {
     const result = await _getSubscriptionNo(communicatorOf(form));
     // Who has typed a number and gone on meanwhile needs none.
     if (!screen.isFocused()) return;
-    const made = result.status === 'succeed' && result.data.result?.subscriber_no;
+    const made = contentOf(result)?.subscriber_no;
     if (!made) {
       failure.answer(result);
       return;

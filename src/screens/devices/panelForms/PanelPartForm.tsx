@@ -12,7 +12,7 @@ import type { Choice } from '@/components/sheets/ChoiceParts';
 import { FormPage } from '@/components/wizard/FormPage';
 import { _changePanel } from '@/core/backend/devices';
 import type { Area, Device, IntrusionDeviceConfig } from '@/core/backend/records';
-import { reasonOf } from '@/core/backend/results';
+import { failureText } from '@/core/backend/results';
 import { changesOf, type PanelChange, type PanelPart } from '@/core/devices/panelChanges';
 import type { Navigation } from '@/core/navigation/screen';
 import { useAction } from '@/core/useAction';
@@ -91,7 +91,9 @@ export function PanelPartForm({ navigation, params, texts, part, stored, fields,
       return;
     }
     if (result.status !== 'succeed') {
-      const reason = result.status === 'failed' && reasonOf(result, texts.operationNotPerformed);
+      const reason =
+        result.status === 'failed' &&
+        failureText(result, texts.operationNotPerformed, { serverErrors: true });
       say({
         BottomSheetIconKey: BottomSheetIconKeys.warning,
         description: reason || texts.operationNotPerformed,

@@ -104,11 +104,13 @@ function VehicleStep({
   const failureText = useTexts((table) => table.loadFailure.text);
   const warn = useFieldsWarning(texts.fillAllFieldsWarning);
   const [vehicleInfo, setVehicle] = useState<MobileTrackingVehicle>();
-  const vehicles = useLoad(async (wanted) => {
-    const result = await _getMobileDevices({ customer_id: data.customerId });
-    if (result.status === 'succeed') return result.data.result ?? [];
-    if (wanted()) failure.show(result);
-  });
+  const vehicles = useLoad(
+    async (watch) => {
+      const result = await watch(_getMobileDevices({ customer_id: data.customerId }));
+      return result.status === 'succeed' ? (result.data.result ?? []) : undefined;
+    },
+    { onFailure: failure.show },
+  );
   const loading = vehicles.state === 'loading';
   const nothing = !loading && !vehicles.data?.length;
 

@@ -6,7 +6,7 @@ import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { FormStep } from '@/components/wizard/FormStep';
 import { _getDeviceDetails } from '@/core/backend/devices';
 import type { Device } from '@/core/backend/records';
-import { recordOf } from '@/core/backend/results';
+import { record } from '@/core/backend/results';
 import { editRouteOf, getDeviceTypes } from '@/core/devices/deviceTypes';
 import type { RouteName } from '@/core/navigation/routes';
 import type { ScreenProps } from '@/core/navigation/screen';
@@ -20,11 +20,8 @@ export function ScreenDeviceEditGeneralInfo({ navigation, route }: ScreenProps<{
   const [changes, setChanges] = useState<{ deviceName?: string; serialNo?: string }>({});
 
   // The steps write whole lists back: what others have added since the device was listed must be among them.
-  const load = useLoad(async (wanted) => {
-    const result = await _getDeviceDetails({ deviceId: route.params.device.id });
-    if (result.status === 'succeed') return recordOf(result.data);
-    if (wanted()) failure.show(result);
-    return undefined;
+  const load = useLoad((watch) => record(watch(_getDeviceDetails({ deviceId: route.params.device.id }))), {
+    onFailure: failure.show,
   });
 
   const device = load.data ?? route.params.device;

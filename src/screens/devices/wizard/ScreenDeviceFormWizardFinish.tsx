@@ -3,6 +3,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { ColorTheme } from '@/components/theme/theme';
 import { WizardPage } from '@/components/wizard/WizardPage';
+import { recordOf } from '@/core/backend/results';
 import { _getPremiseServicesNewAndPlanned } from '@/core/backend/tickets';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useBack } from '@/core/navigation/useBack';
@@ -20,13 +21,16 @@ export function ScreenDeviceFormWizardFinish({ navigation, route }: ScreenProps<
   const failure = useFailureSheet({ title: texts.planTheService });
 
   // Whoever has an open ticket needs no second one.
-  const offer = useLoad(async () => {
-    if (!premiseId) return planTheService;
-    const open = await _getPremiseServicesNewAndPlanned({ premiseId });
-    if (open.status === 'failed') failure.show(open);
-    const count = open.status === 'succeed' ? open.data.result?.[0]?.count : undefined;
-    return count === undefined ? planTheService : count === 0;
-  }, premiseId);
+  const offer = useLoad(
+    async () => {
+      if (!premiseId) return planTheService;
+      const open = await _getPremiseServicesNewAndPlanned({ premiseId });
+      if (open.status === 'failed') failure.show(open);
+      const count = recordOf(open)?.count;
+      return count === undefined ? planTheService : count === 0;
+    },
+    { key: premiseId },
+  );
 
   // Back would lead to the summary, which would create the device and its package once more.
   useBack(returnToDevices);

@@ -5,7 +5,7 @@ import { useLostReply } from '@/components/sheets/useLostReply';
 import { useSheet } from '@/components/sheets/useSheet';
 import { ColorTheme } from '@/components/theme/theme';
 import { _setNewDocument } from '@/core/backend/documents';
-import { reasonOf, type ServiceResult } from '@/core/backend/results';
+import { failureText, type ServiceResult } from '@/core/backend/results';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useLongSend } from '@/core/navigation/useLongSend';
 import { returnTo } from '@/core/navigation/ways';
@@ -79,7 +79,7 @@ export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Para
       change({ content: undefined });
       sayTooLarge('warning');
     } else {
-      const reason = reasonOf(result, texts.fileAddErrorDescription);
+      const reason = failureText(result, texts.fileAddErrorDescription, { serverErrors: true });
       say('warning', texts.fileAddErrorTitle, reason, lostReply(result, navigation.goBack));
     }
   };

@@ -3,10 +3,10 @@ import { ItemList } from '@/components/lists/ItemList';
 import { useLoad } from '@/components/loading/useLoad';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useSheet } from '@/components/sheets/useSheet';
-import { useToldRows } from '@/components/sheets/useToldRows';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import { _getPremiseAreas } from '@/core/backend/premises';
-import { failureText } from '@/core/backend/results';
+import { failureText, rows } from '@/core/backend/results';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useSend } from '@/core/navigation/useSend';
 import { returnTo } from '@/core/navigation/ways';
@@ -22,18 +22,18 @@ export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
   const texts = useTexts((table) => premiseForm(table).ScreenPremiseAreas);
   const notice = useSheet(AlertBottomSheet);
   const editor = useSheet(AreaItemBottomSheet);
-  const rowsOf = useToldRows();
+  const failure = useFailureSheet();
 
   const areas = useObservable(draft.areas) ?? {};
   const names = Object.values(areas).map(({ areaName }) => areaName);
-  const load = useLoad(async (wanted) => {
-    if (draft.areas.get()) return true;
-    const customerId = addressPayload.customer.connect.id;
-    const stored = await rowsOf(_getPremiseAreas({ premiseId: premise.id!, customerId }), wanted);
-    if (!stored || !wanted()) return undefined;
-    draft.areas.set(numbered(stored.map(({ name = '' }) => name)));
-    return true;
-  });
+  const load = useLoad(
+    async (watch) => {
+      const customerId = addressPayload.customer.connect.id;
+      const stored = await rows(watch(_getPremiseAreas({ premiseId: premise.id!, customerId })));
+      return stored && numbered(stored.map(({ name = '' }) => name));
+    },
+    { held: draft.areas.get(), onLoaded: draft.areas.set, onFailure: failure.show },
+  );
 
   const edit = (item: AreaItem) =>
     editor.show({

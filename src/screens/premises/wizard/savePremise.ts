@@ -45,7 +45,7 @@ function storeOnce<Body>(id: string | undefined, { make, change, find }: Request
       lost = undefined;
     }
     const result = await (known ? change(known, body) : make(body));
-    const written = result.status === 'succeed' && recordOf(result.data)?.id;
+    const written = recordOf(result)?.id;
     if (written) return { status: 'succeed', id: (known = written) };
 
     const failure: ServiceFailure =
