@@ -40,7 +40,7 @@ type Props<Entry extends object, Data extends Place> = DeviceStepProps<Data, Tex
 
 /** One of the lists that a device is made of. Going back drops it, and the next visit begins anew. */
 export function PartStep<Entry extends object, Data extends Place>(props: Props<Entry, Data>) {
-  const { texts, data, device, road, goOn, progress, name, part, row, add, sheetTitle, fields } = props;
+  const { texts, data, device, mode, goOn, progress, name, part, row, add, sheetTitle, fields } = props;
   const editor = useSheet(ItemSheet<Entry>);
   const deletion = useConfirmation();
   const warn = useFieldsWarning(texts.fillAllFieldsWarning ?? { description: '', close: '' });
@@ -57,7 +57,7 @@ export function PartStep<Entry extends object, Data extends Place>(props: Props<
       title: sheetTitle(entry, isNew),
       texts: texts.bottomSheet,
       item: entry,
-      complete: (item) => part.isComplete?.(item, road) ?? true,
+      complete: (item) => part.isComplete?.(item, mode) ?? true,
       onSave: (item) =>
         setChanged({ ...list, [numberOf(item)]: part.saved?.(item, areas.known.get() ?? []) ?? item }),
       onDelete:
@@ -80,7 +80,7 @@ export function PartStep<Entry extends object, Data extends Place>(props: Props<
     <WizardStep
       progress={progress}
       texts={texts}
-      load={areas.state === 'loading' && part.awaitsAreas?.includes(road) ? areas : undefined}
+      load={areas.state === 'loading' && part.awaitsAreas?.includes(mode) ? areas : undefined}
       onContinue={() => {
         if (Object.keys(list).length === 0 && !part.mayBeEmpty) warn();
         else goOn({ [name]: list });

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 import type { Device } from '@/core/backend/records';
-import type { Road } from '@/core/devices/payloads';
+import type { Mode } from '@/core/devices/payloads';
 import type { RouteName } from '@/core/navigation/routes';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useTexts, type TextTable } from '@/texts/texts';
@@ -9,7 +9,7 @@ import { useTexts, type TextTable } from '@/texts/texts';
 export type DeviceStepParams<Data = any> = { data: Data; device?: Device };
 
 export type DeviceStepProps<Data = any, Texts = any> = DeviceStepParams<Data> & {
-  road: Road;
+  mode: Mode;
   texts: Texts;
   /**
    * Opens the next step with what this one adds. Some choices lead elsewhere than the flow. Nothing holds what is added
@@ -33,7 +33,7 @@ export const deviceStep = <Data, Texts>(
       <Step
         data={data}
         device={device}
-        road={device ? 'edit' : 'add'}
+        mode={device ? 'edit' : 'add'}
         texts={texts}
         goOn={(gathered, to = next) => {
           if (to) navigation.navigate(to, { device, data: { ...data, ...gathered } });

@@ -1,5 +1,5 @@
 import type { Area, Numbered } from '@/core/backend/records';
-import type { Road } from './payloads';
+import type { Mode } from './payloads';
 
 /** Where the entries of a list come from. */
 type PartSource<Config = object, Data = object> = {
@@ -17,10 +17,10 @@ export type PartList<Entry extends object, Config = object, Data = object> = {
   nameKey: keyof Entry & string;
   /** Whether the list may stay empty. */
   mayBeEmpty: boolean;
-  /** On which roads the list shows only with the areas of the premise. Without it, its entries stand in none. */
-  awaitsAreas?: readonly Road[];
+  /** In these modes the step waits for the areas of the premise. Without it, the entries have no area. */
+  awaitsAreas?: readonly Mode[];
   /** Whether an entry can be saved as it is; without it, always. */
-  isComplete?: (entry: Entry, road: Road) => boolean;
+  isComplete?: (entry: Entry, mode: Mode) => boolean;
   /** What an entry is saved as, where something of it may have changed since it was stored. */
   saved?: (entry: Entry, areas: Area[]) => Entry;
   /** What the list begins with. */

@@ -3,7 +3,7 @@ import type { DevicePackage } from '@/core/backend/packages';
 import { connect } from '@/core/backend/query';
 
 /** A device is added, or a stored one is edited. */
-export type Road = 'add' | 'edit';
+export type Mode = 'add' | 'edit';
 
 /** What the steps of every family gather. */
 export type DeviceData = {
@@ -19,14 +19,14 @@ export type DeviceData = {
 export type DevicePackageSection = { title: string; data: DevicePackage[] };
 
 /** The bodies that a summary sends, from the configuration of its family. An update leaves the package alone. */
-export function payloadsOf<Data extends DeviceData>(buildConfig: (data: Data, road: Road) => object) {
-  const bodyOf = (data: Data, road: Road): DeviceBody => ({
+export function payloadsOf<Data extends DeviceData>(buildConfig: (data: Data, mode: Mode) => object) {
+  const bodyOf = (data: Data, mode: Mode): DeviceBody => ({
     name: data.deviceName,
     vendor: data.deviceBrand,
     model: data.deviceModel,
     type: data.deviceType,
     serial: data.serialNo,
-    config: buildConfig(data, road),
+    config: buildConfig(data, mode),
     premise: connect(data.premiseId),
   });
   return {

@@ -8,7 +8,7 @@ import type { Choice } from '@/components/sheets/ChoiceParts';
 import type { SheetProps } from '@/components/sheets/sheetControl';
 import { SheetFrame } from '@/components/sheets/SheetFrame';
 import { ColorTheme } from '@/components/theme/theme';
-import type { LogLevel } from '@/core/backend/log';
+import type { LogLevel } from '@/core/backend/notifications';
 import { endOfDay, formatHumanDateString } from '@/core/dates';
 import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';

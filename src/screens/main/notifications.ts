@@ -1,4 +1,4 @@
-import { _getNotifications, timeOfEntry, type UserLogRecord } from '@/core/backend/log';
+import { _getNotifications, timeOfEntry, type UserLogRecord } from '@/core/backend/notifications';
 import { content } from '@/core/backend/results';
 import { formatHumanDateString } from '@/core/dates';
 import { SessionStore } from '@/core/session/session';

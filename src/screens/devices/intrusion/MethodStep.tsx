@@ -9,9 +9,9 @@ import { getDropdownPickerItems, getRoute } from './methods';
 type Texts = ReturnType<typeof deviceEdit>['ScreenDeviceIntrusionEditDeviceInfo'];
 
 /** How the panel reports. A stored panel keeps its way, and one that reports by a way from elsewhere can't go on. */
-function MethodStep({ texts, device, road, goOn }: DeviceStepProps<unknown, Texts>) {
+function MethodStep({ texts, device, mode, goOn }: DeviceStepProps<unknown, Texts>) {
   const [method, setMethod] = useState<string>(device?.config?.module ?? '');
-  const next = getRoute(method, road);
+  const next = getRoute(method, mode);
   return (
     <FormStep
       progress={18}
@@ -22,9 +22,9 @@ function MethodStep({ texts, device, road, goOn }: DeviceStepProps<unknown, Text
       <LabelledDropdown
         title={texts.communicationMethod}
         placeholder={texts.choose}
-        choices={getDropdownPickerItems(texts.communicationMethods, road)}
+        choices={getDropdownPickerItems(texts.communicationMethods, mode)}
         value={method}
-        onChoose={road === 'add' ? setMethod : undefined}
+        onChoose={mode === 'add' ? setMethod : undefined}
       />
     </FormStep>
   );

@@ -77,7 +77,7 @@ function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts>) {
     >
       <PanelFields
         method={method}
-        road="add"
+        mode="add"
         texts={texts}
         form={form}
         setForm={setForm}
@@ -110,7 +110,7 @@ function PlainPanelStep({ texts, data, device, goOn }: DeviceStepProps<Data, Edi
     >
       <PanelFields
         method={data.communicationMethod}
-        road="edit"
+        mode="edit"
         texts={texts}
         form={form}
         setForm={setForm}

@@ -8,7 +8,7 @@ import {
   getIntrusionDeviceModels,
   type RequiredField,
 } from '@/core/devices/communicationModules';
-import type { Road } from '@/core/devices/payloads';
+import type { Mode } from '@/core/devices/payloads';
 import {
   changePanelForm,
   installerCodeInput,
@@ -28,7 +28,7 @@ type PanelTexts = Partial<Record<Key, string>> & {
 
 type Props = {
   method: string;
-  road: Road;
+  mode: Mode;
   texts: PanelTexts;
   form: PanelForm;
   setForm: (change: (form: PanelForm) => PanelForm) => void;
@@ -44,7 +44,7 @@ const inputs: Partial<Record<Key, { read: (text: string, before?: string) => str
 };
 
 /** The fields that the panel's method asks for. */
-export function PanelFields({ method, road, texts, form, setForm, gateways, subscriber }: Props) {
+export function PanelFields({ method, mode, texts, form, setForm, gateways, subscriber }: Props) {
   const brand = form.deviceBrand;
   const choices: Partial<Record<Key, Choice[]>> = {
     korvaneGateway: choicesOf(gateways),
@@ -55,7 +55,7 @@ export function PanelFields({ method, road, texts, form, setForm, gateways, subs
     ),
   };
 
-  return shownFields(method, form, road).map(({ key, type }) => {
+  return shownFields(method, form, mode).map(({ key, type }) => {
     if (key === 'subscriptionNo' && subscriber) return subscriber;
     const field = { title: texts[key] ?? '', placeholder: texts.choose };
     if (type === 'dropdown')
@@ -65,7 +65,7 @@ export function PanelFields({ method, road, texts, form, setForm, gateways, subs
           {...field}
           choices={choices[key] ?? []}
           value={form[key]}
-          onChoose={(value) => setForm((now) => changePanelForm(now, key, value, road))}
+          onChoose={(value) => setForm((now) => changePanelForm(now, key, value, mode))}
           search={key === 'korvaneGateway' ? undefined : texts.search}
           empty={texts.dropDownPicker?.[key]?.NOTHING_TO_SHOW}
         />
@@ -79,7 +79,7 @@ export function PanelFields({ method, road, texts, form, setForm, gateways, subs
         keyboardType={input && 'numeric'}
         maxLength={input?.length}
         onChangeText={(text) =>
-          setForm((now) => changePanelForm(now, key, input ? input.read(text, now[key]) : text, road))
+          setForm((now) => changePanelForm(now, key, input ? input.read(text, now[key]) : text, mode))
         }
       />
     );

@@ -1,7 +1,7 @@
 import type { IntrusionDeviceConfig } from '@/core/backend/records';
 import { communicatorIds } from '@/core/config';
 import type { communicationModules } from '@/core/devices/communicationModules';
-import type { Road } from '@/core/devices/payloads';
+import type { Mode } from '@/core/devices/payloads';
 import type { deviceForm } from '@/texts/sections';
 import type { PanelForm } from './panelForm';
 
@@ -62,14 +62,14 @@ export const communicationMethodTable: CommunicationMethod[] = [
   },
 ];
 
-const methodsOf = (road: Road) =>
-  communicationMethodTable.filter(({ addOnly }) => road === 'add' || !addOnly);
+const methodsOf = (mode: Mode) =>
+  communicationMethodTable.filter(({ addOnly }) => mode === 'add' || !addOnly);
 
 const panelDataStep = { add: 'ScreenDeviceIntrusionTypeB', edit: 'ScreenDeviceIntrusionEditTypeB' } as const;
 
-/** The step after a method was chosen; none for a method that this road doesn't know. */
-export const getRoute = (method: string | undefined, road: Road) =>
-  methodsOf(road).some(({ code }) => code === method) ? panelDataStep[road] : undefined;
+/** The step after the choice of a method. There is none if the method is unknown, or its panels can't be edited. */
+export const getRoute = (method: string | undefined, mode: Mode) =>
+  methodsOf(mode).some(({ code }) => code === method) ? panelDataStep[mode] : undefined;
 
-export const getDropdownPickerItems = (labels: Record<string, string>, road: Road) =>
-  methodsOf(road).map(({ key, code }) => ({ label: labels[key], value: code }));
+export const getDropdownPickerItems = (labels: Record<string, string>, mode: Mode) =>
+  methodsOf(mode).map(({ key, code }) => ({ label: labels[key], value: code }));

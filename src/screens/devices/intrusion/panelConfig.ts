@@ -1,5 +1,5 @@
 import type { IntrusionDeviceConfig, Numbered, PanelZone } from '@/core/backend/records';
-import { payloadsOf, type DeviceData, type Road } from '@/core/devices/payloads';
+import { payloadsOf, type DeviceData, type Mode } from '@/core/devices/payloads';
 import type { ExitItem, PanelUserItem, PartitionItem, ZoneItem } from './intrusionParts';
 import { communicationMethodTable } from './methods';
 import { communicatorOf, ownCommunicator, type PanelForm } from './panelForm';
@@ -14,7 +14,7 @@ export type PanelData = DeviceData &
     users: Numbered<PanelUserItem>;
   };
 
-export function buildConfig(data: PanelData, road: Road): IntrusionDeviceConfig {
+export function buildConfig(data: PanelData, mode: Mode): IntrusionDeviceConfig {
   const method = communicationMethodTable.find(({ code }) => code === data.communicationMethod);
   return {
     signal_format: 'contactid',
@@ -28,7 +28,7 @@ export function buildConfig(data: PanelData, road: Road): IntrusionDeviceConfig 
       zones: zonesOf(number, data.zones),
     })),
     ...method?.extras?.(data),
-    ...method?.[road === 'add' ? 'addedExtras' : 'editedExtras']?.(data),
+    ...method?.[mode === 'add' ? 'addedExtras' : 'editedExtras']?.(data),
     ...(data.deviceBrand === ownCommunicator && {
       subscriber: data.subscriptionNo,
       commId: communicatorOf(data),

@@ -1,7 +1,7 @@
 import type { Device, IntrusionDeviceConfig } from '@/core/backend/records';
 import { communicatorIds } from '@/core/config';
 import { getRequiredFields, type RequiredField } from '@/core/devices/communicationModules';
-import type { Road } from '@/core/devices/payloads';
+import type { Mode } from '@/core/devices/payloads';
 
 /** The panel's own data. The heat levels have no field: they go back as they were stored. */
 export type PanelForm = Partial<Record<RequiredField['key'], string>> & {
@@ -28,9 +28,9 @@ export const panelFormOf = ({ vendor, model, config }: Device<IntrusionDeviceCon
 });
 
 /** The fields of a method. Adding a panel leaves out those that its brand doesn't need. */
-export const shownFields = (method: string, { deviceBrand = '' }: PanelForm, road: Road) =>
+export const shownFields = (method: string, { deviceBrand = '' }: PanelForm, mode: Mode) =>
   getRequiredFields(method).filter(
-    ({ vendors }) => road === 'edit' || !vendors || vendors.includes(deviceBrand),
+    ({ vendors }) => mode === 'edit' || !vendors || vendors.includes(deviceBrand),
   );
 
 /** The form with another value, and without what no longer fits it. */
@@ -38,13 +38,13 @@ export function changePanelForm(
   form: PanelForm,
   key: RequiredField['key'],
   value: string,
-  road: Road,
+  mode: Mode,
 ): PanelForm {
   const changed = { ...form, [key]: value };
-  if (key === 'deviceModel' && road === 'add') return { ...changed, subscriptionNo: '' };
+  if (key === 'deviceModel' && mode === 'add') return { ...changed, subscriptionNo: '' };
   if (key !== 'deviceBrand' || form.deviceBrand === value) return changed;
   // A stored panel may lack its brand, but hardly all the rest.
-  if (road === 'edit' && !form.deviceBrand) return changed;
+  if (mode === 'edit' && !form.deviceBrand) return changed;
   const { communicationModuleSerial, korvaneGateway, min_temp, max_temp } = form;
   return { deviceBrand: value, communicationModuleSerial, korvaneGateway, min_temp, max_temp };
 }

@@ -81,11 +81,11 @@ type ZoneTexts = Omit<EditTexts['ScreenDeviceIntrusionEditZones'], 'errorTitle' 
 };
 
 function ZonesStep(step: DeviceStepProps<Data, ZoneTexts>) {
-  const { texts, data, road } = step;
+  const { texts, data, mode } = step;
   const words = texts.bottomSheet;
   const partitions = Object.entries(data.partitions).map(([value, { partitionName }]) => ({
     value,
-    label: (road === 'add' && partitionName) || `${texts.partition} ${value}`,
+    label: (mode === 'add' && partitionName) || `${texts.partition} ${value}`,
   }));
   return (
     <PanelPartStep

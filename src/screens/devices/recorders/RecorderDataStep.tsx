@@ -25,7 +25,7 @@ const loginFields = [
 
 type Texts = ReturnType<typeof deviceEdit>['ScreenDeviceEditNVR']['ScreenDeviceNVREditDeviceInfo'];
 
-function RecorderDataStep({ device, road, texts, goOn }: DeviceStepProps<unknown, Texts>) {
+function RecorderDataStep({ device, mode, texts, goOn }: DeviceStepProps<unknown, Texts>) {
   const [form, setForm] = useState(device ? recorderFormOf(device) : deviceNVRFormDeviceInfoTemplate);
   const { deviceBrand, deviceIdType } = form;
   const field = (key: keyof NVRDeviceInfoForm) => ({
@@ -38,7 +38,7 @@ function RecorderDataStep({ device, road, texts, goOn }: DeviceStepProps<unknown
     <FormStep
       progress={22}
       texts={texts}
-      complete={isRecorderComplete(form, road)}
+      complete={isRecorderComplete(form, mode)}
       onContinue={() => goOn(form)}
     >
       <BrandFields
@@ -46,7 +46,7 @@ function RecorderDataStep({ device, road, texts, goOn }: DeviceStepProps<unknown
         brands={deviceCatalog.NVR}
         brand={deviceBrand}
         model={form.deviceModel}
-        locked={road === 'edit'}
+        locked={mode === 'edit'}
         onChoose={(brand, deviceModel) =>
           setForm(brand === deviceBrand ? { ...form, deviceModel } : recorderFormFor(brand))
         }

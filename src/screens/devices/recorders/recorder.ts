@@ -1,7 +1,7 @@
 import type { FieldRow } from '@/components/details/FieldRows';
 import type { Device, NVRChannel, NVRDeviceConfig, NVRDisk, Numbered } from '@/core/backend/records';
 import { macAddressPattern, withColons, withoutColons } from '@/core/devices/macAddress';
-import { payloadsOf, type DeviceData, type Road } from '@/core/devices/payloads';
+import { payloadsOf, type DeviceData, type Mode } from '@/core/devices/payloads';
 
 /** What identifies a recorder, and how to sign in to one that has a login. */
 export const deviceNVRFormDeviceInfoTemplate = {
@@ -53,31 +53,31 @@ export function recorderFormOf({
 }
 
 /** Whether the form is filled in. A stored login can be emptied. */
-export function isRecorderComplete(form: NVRDeviceInfoForm, road: Road) {
+export function isRecorderComplete(form: NVRDeviceInfoForm, mode: Mode) {
   const login = [form.deviceIpAddress, form.devicePortNumber, form.deviceUserName, form.devicePassword];
   const identified =
     form.deviceIdType === 'id'
       ? form.deviceIdNumber !== ''
       : form.deviceIdType === 'mac' && macAddressPattern.test(form.deviceMacAddress);
-  const loginKnown = road === 'edit' || !hasLogin(form.deviceBrand) || login.every(Boolean);
+  const loginKnown = mode === 'edit' || !hasLogin(form.deviceBrand) || login.every(Boolean);
   return identified && loginKnown && form.deviceModel !== '';
 }
 
 export type RecorderData = DeviceData &
   NVRDeviceInfoForm & { channels: Numbered<NVRChannel>; disks: Numbered<NVRDisk> };
 
-/** The backend finds a recorder by this text: whether it has colons depends on the brand, and on the road. */
+/** The backend finds a recorder by this text: whether it has colons depends on the brand and the mode. */
 function moduleSerial(
   { deviceBrand, deviceIdType, deviceIdNumber, deviceMacAddress }: RecorderData,
-  road: Road,
+  mode: Mode,
 ) {
   if (deviceIdType !== 'mac') return deviceIdNumber;
-  const keepsColons = deviceBrand === 'DAHUA' || (deviceBrand === 'HIKVISION' && road === 'add');
+  const keepsColons = deviceBrand === 'DAHUA' || (deviceBrand === 'HIKVISION' && mode === 'add');
   const address = deviceMacAddress.toLowerCase();
   return keepsColons ? address : withoutColons(address);
 }
 
-export const buildConfig = (data: RecorderData, road: Road) => ({
+export const buildConfig = (data: RecorderData, mode: Mode) => ({
   datetime_error: false,
   disk_error: false,
   network_error: false,
@@ -85,7 +85,7 @@ export const buildConfig = (data: RecorderData, road: Road) => ({
   hddMax: '1',
   disks: data.disks,
   channels: data.channels,
-  module_serial: moduleSerial(data, road),
+  module_serial: moduleSerial(data, mode),
   ...(hasLogin(data.deviceBrand) && {
     login: {
       host: data.deviceIpAddress,

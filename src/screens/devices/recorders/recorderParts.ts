@@ -38,8 +38,8 @@ const channels: RecorderPart<NVRChannel> = {
   nameKey: 'channel_name',
   mayBeEmpty: true,
   awaitsAreas: ['edit'],
-  isComplete: ({ is_active, channel_name, area_name }, road) =>
-    is_active ? Boolean(channel_name && area_name) : road === 'edit',
+  isComplete: ({ is_active, channel_name, area_name }, mode) =>
+    is_active ? Boolean(channel_name && area_name) : mode === 'edit',
   fromConfig({ config, data, areas }) {
     const list = buildRecords<NVRChannel>(countsOf(data).channel, newChannel);
     for (const stored of Object.values(storedList<NVRChannel>(config?.channels, newChannel))) {

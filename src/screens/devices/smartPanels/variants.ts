@@ -2,7 +2,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { deviceForm } from '@/texts/sections';
 import type { TextTable } from '@/texts/texts';
 
-/** Both kinds of panel go the same road, each on routes and with texts of its own. */
+/** Both kinds of panel go through the same steps, but each has its own routes and texts. */
 export type Variant = 'Ostra365' | 'Ostra365Xl';
 
 type Rules = {

@@ -12,7 +12,7 @@ type Texts = Omit<
   'search' | 'dropDownPicker'
 >;
 
-function SwitchDataStep({ device, road, texts, goOn }: DeviceStepProps<unknown, Texts>) {
+function SwitchDataStep({ device, mode, texts, goOn }: DeviceStepProps<unknown, Texts>) {
   const [form, setForm] = useState(device ? switchFormOf(device) : deviceFormNetworkSwitchDeviceInfoTemplate);
   const { deviceBrand, deviceModel, deviceMacAddress } = form;
 
@@ -23,7 +23,7 @@ function SwitchDataStep({ device, road, texts, goOn }: DeviceStepProps<unknown, 
         brands={deviceCatalog.NETWORK_SWITCH}
         brand={deviceBrand}
         model={deviceModel}
-        locked={road === 'edit'}
+        locked={mode === 'edit'}
         onChoose={(brand, model) =>
           setForm({
             deviceBrand: brand,

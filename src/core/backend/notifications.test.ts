@@ -1,5 +1,5 @@
 import { toDateTimeParts } from '@/core/dates';
-import { timeOfEntry } from './log';
+import { timeOfEntry } from './notifications';
 
 test('an entry of the late evening belongs to the next day', () => {
   const entry = { timestamp: '2023-05-01T22:30:00.000', level: 'info', source: 1 } as const;
