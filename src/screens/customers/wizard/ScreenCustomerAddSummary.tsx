@@ -19,21 +19,24 @@ const stepOfSection: RouteName[] = [
 
 /** Only the base package is bought with the customer; the seller is the distributor of the signed-in account. */
 function customerCreatePayload({ customerInfo, packages }: CustomerWizardData, distributorId: string) {
-  const name = `${customerInfo.firstName} ${customerInfo.lastName}`;
+  const { firstName, lastName, title, accountType, email, phoneNumber, phoneCode, ...unsent } = customerInfo;
+  // Fails to compile when the form asks for a field that isn't sent.
+  unsent satisfies Record<string, never>;
+  const name = `${firstName} ${lastName}`;
   return {
     name,
-    title: customerInfo.title,
+    title,
     status: 'ACTIVE',
     subscriptionPackageId: packages[base].data[0].id,
     owner: {
-      email: customerInfo.email,
+      email,
       name,
-      phoneNumber: joinPhone(customerInfo),
+      phoneNumber: joinPhone({ phoneNumber, phoneCode }),
       type: 'CUSTOMER',
       status: 'ACTIVE',
     },
     integrator: connect(distributorId),
-    type: customerInfo.accountType,
+    type: accountType,
   };
 }
 
