@@ -66,6 +66,36 @@ for (const [what, path, go] of places)
     await expect.poll(async () => (await deletions()).length).toBe(1);
   });
 
+test('the question stays until its deletion is answered, whatever is pressed', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await showTab(page, 'Müşteriler');
+  const deletion = await sandbox.hold({ method: 'DELETE', path: '/v1/customers/*' });
+  await button(page, 'Sil').first().press('Enter');
+  const accept = button(page, 'MÜŞTERİYİ SİL');
+  await accept.click();
+  await expect(accept).toHaveAttribute('aria-busy', 'true');
+  await expect(button(page, 'İPTAL')).toBeDisabled();
+
+  const question = page.getByText('Müşteriyi Sil', { exact: true });
+  const ways = [
+    () => page.mouse.click(200, 100),
+    () => page.keyboard.press('Escape'),
+    () => page.goBack(),
+    () => drag(page, question, { y: 300 }),
+  ];
+  for (const leave of ways) {
+    await leave();
+    // A sheet that closes doesn't stand still before it is gone.
+    await question.click({ trial: true });
+  }
+  await deletion();
+  await expect(sheet(page)).toContainText('Müşteri silindi');
+});
+
 test('a double press on a choice doesn’t delete what lies beneath', async ({ openApp, page }) => {
   await openApp();
   await openDevices(page, 'Yakamoz Pastanesi Merkez');

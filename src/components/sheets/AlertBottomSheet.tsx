@@ -1,7 +1,7 @@
 import { useEffect, type ComponentType } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { FilledButton } from '@/components/kit/FilledButton';
-import { StyleSheet, Text, View } from '@/components/kit/kit';
+import { ActivityIndicator, StyleSheet, Text, View } from '@/components/kit/kit';
 import { palette, secondary } from '@/components/theme/palette';
 import { useAction } from '@/core/useAction';
 import { useLatest } from '@/core/useLatest';
@@ -29,7 +29,7 @@ export type BottomSheetProps = {
   FooterComponent?: ComponentType;
   acceptButtonText?: string;
   acceptHandler?: () => unknown;
-  /** The accept button leaves the sheet open unless this is set. */
+  /** Closes the sheet at once. Otherwise it stays open, and the user can't close it before `acceptHandler` has finished. */
   acceptCloses?: boolean;
   cancelButtonText?: string;
   cancelButtonHandler?: () => unknown;
@@ -51,12 +51,14 @@ export function AlertBottomSheet({ sheet, ...props }: BottomSheetProps & SheetPr
   const Icon = props.customIcon ?? BottomSheetIcons[props.BottomSheetIconKey ?? 'checkIcon'];
   // One lock for both buttons: while a deletion runs, no second one starts and nothing is cancelled.
   const { run } = useAction((handler?: () => unknown) => handler?.());
+  const { run: acceptInSheet, busy } = useAction(() => props.acceptHandler?.());
 
   const closed = useLatest(() => props.onClosed?.());
   useEffect(() => closed, [closed]);
 
   const accept = () => {
-    if (props.acceptCloses) sheet.close();
+    if (!props.acceptCloses) return acceptInSheet();
+    sheet.close();
     return props.acceptHandler?.();
   };
   const cancel = () => {
@@ -68,6 +70,7 @@ export function AlertBottomSheet({ sheet, ...props }: BottomSheetProps & SheetPr
   return (
     <SheetFrame
       sheet={sheet}
+      held={busy}
       style={styles.container}
       backgroundStyle={props.backgroundStyle}
       handleIndicatorStyle={props.handleIndicatorStyle}
@@ -78,14 +81,17 @@ export function AlertBottomSheet({ sheet, ...props }: BottomSheetProps & SheetPr
               buttonStyle={[styles.button, styles.acceptButton, props.acceptButtonStyle]}
               buttonText={acceptButtonText}
               buttonTextStyle={[styles.buttonText, props.acceptButtonTextStyle]}
+              indicator={busy && <ActivityIndicator show size="small" />}
+              disabled={busy}
               onPress={() => run(accept)}
             />
           ) : null}
           <FilledButton
             colors={secondary}
-            buttonStyle={[styles.button, props.cancelButtonStyle]}
+            buttonStyle={[styles.button, props.cancelButtonStyle, busy && styles.faded]}
             buttonText={props.cancelButtonText || (acceptButtonText ? 'İPTAL' : 'KAPAT')}
             buttonTextStyle={[styles.buttonText, props.cancelButtonTextStyle]}
+            disabled={busy}
             onPress={() => run(cancel)}
           />
         </>
@@ -124,6 +130,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   button: { width: '100%', padding: 17 },
-  buttonText: { fontSize: 14 },
+  // As high as the ring that takes the caption's place, or the sheet would move.
+  buttonText: { fontSize: 14, lineHeight: 20 },
   acceptButton: { marginBottom: 15 },
+  faded: { opacity: 0.5 },
 });

@@ -4,6 +4,7 @@ import {
   BottomSheetModal,
   BottomSheetScrollView,
   BottomSheetTextInput,
+  useBottomSheetInternal,
   useBottomSheetTimingConfigs,
   type BottomSheetBackdropProps,
   type BottomSheetBackgroundProps,
@@ -41,6 +42,8 @@ type Props = SheetProps & {
   handleIndicatorStyle?: StyleProp<ViewStyle>;
   /** It was opened to be pressed, and no press in it does harm: a list of choices takes one as soon as it rests. */
   pressedAtOnce?: boolean;
+  /** Keeps the user from closing it while a request runs: the request would seem to be cancelled. */
+  held?: boolean;
 };
 
 /**
@@ -67,6 +70,8 @@ export function SheetFrame(props: Props) {
     });
   }, [sheet]);
 
+  useEffect(() => (props.held ? onBackPress(() => true) : undefined), [props.held]);
+
   const open = () => {
     sheet.frame.slides('open');
     setOpens(true);
@@ -78,6 +83,7 @@ export function SheetFrame(props: Props) {
       // A list opened from a sheet lies on top of it.
       stackBehavior="push"
       keyboardBlurBehavior="restore"
+      enablePanDownToClose={!props.held}
       // As one accessible element it would hide its buttons from screen readers.
       {...silent}
       // However high it is, and wherever a keyboard pushes it, it ends below the phone's upper bar.
@@ -177,6 +183,7 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
       opacity={1}
       appearsOnIndex={0}
       disappearsOnIndex={-1}
+      pressBehavior={useBottomSheetInternal().enablePanDownToClose ? 'close' : 'none'}
       style={[props.style, styles.backdrop]}
     />
     <FirstMoment lasts={slowPress} />
