@@ -65,7 +65,10 @@ test('a new member is authorized, shown with the roles, and deleted again', asyn
   await expect(page.getByLabel('Adı Soyadı')).not.toBeEditable();
   await press(page, 'Personeli Sil');
   await expect(sheet(page)).toContainText('Nehir Soğukpınarlı isimli personeli');
-  await press(page, 'SİL');
+  const deletion = await sandbox.hold({ method: 'DELETE', path: '/v1/users/*' });
+  await answer(page, 'SİL');
+  await expect(page.getByLabel('Adı Soyadı')).toHaveCount(0);
+  await deletion();
   await expect(page.getByRole('button', { name: 'Tülin Yağızer' })).toBeVisible();
   await expect(card).toHaveCount(0);
 });
@@ -212,7 +215,13 @@ test('who goes back after a lost reply finds on the lists what was stored', asyn
   await loseReply(page, '**/v1/users/*');
   for (const name of ['KAYDET', 'TAMAM']) await press(page, name);
   await pressThrough(page, 'Geri');
-  await expect(page.getByRole('button', { name: 'Tülin Yağızer-Ak' })).toBeVisible();
+  const card = page.getByRole('button', { name: 'Tülin Yağızer-Ak' });
+  await card.click();
+  await press(page, 'Personeli Sil');
+  await loseReply(page, '**/v1/users/*');
+  for (const name of ['SİL', 'TAMAM', 'Geri']) await press(page, name);
+  await expect(page.getByText('Beatrix Hollowell')).toBeVisible();
+  await expect(card).toHaveCount(0);
 });
 
 test('who may only manage roles goes there at once, and is offered no staff', async ({ openApp, page }) => {

@@ -19,12 +19,15 @@ export type Confirmation = {
   refused?: (failure: ServiceFailure) => Says;
 };
 
-/** Asks, then deletes or saves, and reports the outcome, all in one sheet that changes. */
+/**
+ * Asks, then deletes or saves, and reports the outcome, all in one sheet that changes. With `acceptCloses` the question
+ * closes at once, and the screen shows in its own way that it is `busy`.
+ */
 export function useConfirmation() {
   const { show, close } = useSheet(AlertBottomSheet);
   const texts = useTexts((table) => table.failure);
 
-  const { run: carryOut } = useSend(async ({ send, done, onDone, refused }: Confirmation) => {
+  const { run: carryOut, busy } = useSend(async ({ send, done, onDone, refused }: Confirmation) => {
     const result = await send?.();
     if (result?.status === 'failed') {
       show({
@@ -47,6 +50,6 @@ export function useConfirmation() {
         ...confirmation.question,
         acceptHandler: () => carryOut(confirmation),
       }),
-    close,
+    busy,
   };
 }

@@ -106,15 +106,17 @@ function RoleForm({ mode, navigation, route }: Props) {
     else failure.warn(texts.fillAllFields);
   };
 
-  const busy = permissions.state === 'loading' || save.busy;
-  useDeleteButton({
-    shown: Boolean(stored) && !busy,
+  const waiting = permissions.state === 'loading' || save.busy;
+  const deletion = useDeleteButton({
+    shown: Boolean(stored) && !waiting,
     texts: texts.DeleteRoleBottomSheet,
     name: stored?.name,
     send: () => _deleteRole(stored!.id),
     onDeleted: backToList,
+    refreshCallback,
     refusal: texts.operationNotPerformed,
   });
+  const busy = waiting || deletion.busy;
 
   const button = {
     add: { text: adding.save, onPress: checkAndSave },

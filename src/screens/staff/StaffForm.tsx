@@ -108,15 +108,17 @@ function StaffForm({ mode, navigation, route }: Props) {
     else save.run();
   };
 
-  const busy = roles.state === 'loading' || save.busy;
-  useDeleteButton({
-    shown: Boolean(stored) && deleteStaffEnabled && !busy,
+  const waiting = roles.state === 'loading' || save.busy;
+  const deletion = useDeleteButton({
+    shown: Boolean(stored) && deleteStaffEnabled && !waiting,
     texts: texts.DeleteBottomSheet,
     name: stored?.name,
     send: () => _deleteStaff(stored!.id),
     onDeleted: backToList,
+    refreshCallback,
     refusal: texts.operationNotPerformed,
   });
+  const busy = waiting || deletion.busy;
 
   const button = {
     add: { text: adding.create, onPress: checkAndSave },

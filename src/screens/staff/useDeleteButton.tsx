@@ -17,12 +17,15 @@ type Deletion = {
   name?: string;
   send: () => Promise<ServiceResult>;
   onDeleted: () => void;
+  /** Reloads the list that the page was opened from. */
+  refreshCallback: () => void;
   /** What a refusal says. The backend's own reason isn't shown. */
   refusal: string;
 };
 
-/** The header's button that deletes what the page shows, after a question. */
-export function useDeleteButton({ shown, texts, name, send, onDeleted, refusal }: Deletion) {
+/** The header's button that deletes what the page shows, after a question. Until the reply the page is `busy`. */
+export function useDeleteButton(deletion: Deletion) {
+  const { shown, texts, name, send, onDeleted, refreshCallback, refusal } = deletion;
   const confirmation = useConfirmation();
   const { beforeName, afterName } = texts.description;
 
@@ -34,14 +37,20 @@ export function useDeleteButton({ shown, texts, name, send, onDeleted, refusal }
         description: [beforeName, name, afterName].filter(Boolean).join(' '),
         acceptButtonText: texts.delete,
         acceptButtonStyle: { backgroundColor: destructive.buttonColor },
+        acceptCloses: true,
         cancelButtonText: texts.cancel,
       },
       send,
       onDone: onDeleted,
-      refused: () => ({ description: refusal }),
+      refused: ({ unanswered }) => {
+        // The record may be deleted all the same: the user who goes back looks for it on the list.
+        if (unanswered) refreshCallback();
+        return { description: refusal };
+      },
     });
 
-  useHeaderButton({ label: texts.title, Icon: Bin, onPress: ask }, shown);
+  useHeaderButton({ label: texts.title, Icon: Bin, onPress: ask }, shown && !confirmation.busy);
+  return { busy: confirmation.busy };
 }
 
 const Bin = () => <SvgIconDeleteLight width={30} height={30} />;
