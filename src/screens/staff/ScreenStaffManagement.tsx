@@ -101,7 +101,7 @@ const designValues = [
   {
     variableName: 'cardSize',
     values: {
-      modelMarginBottom: 15,
+      modelMarginTop: 15,
       modelMarginLeft: 17,
       modelMarginRight: 17,
       modelPaddingTop: 12,

@@ -57,7 +57,7 @@ const designValues = [
   {
     variableName: 'roleCardSize',
     values: {
-      modelMarginBottom: 15,
+      modelMarginTop: 15,
       modelMarginLeft: 20,
       modelMarginRight: 20,
       modelPaddingTop: 24,
