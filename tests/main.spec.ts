@@ -68,6 +68,17 @@ test('a status that the report leaves out counts as none', async ({ page, openAp
   await expect(page.getByText('Devam Eden').locator('..')).toHaveText('Devam Eden0');
 });
 
+test('an open drawer fills a window that has grown', async ({ page, openApp }) => {
+  await page.setViewportSize({ width: 393, height: 500 });
+  await openApp();
+  await openDrawer(page);
+  const drawer = page.getByRole('button', { name: 'Merhaba,' }).locator('..');
+  const height = async () => (await drawer.boundingBox())!.height;
+  await expect.poll(height).toBeGreaterThan(350);
+  await page.setViewportSize({ width: 393, height: 852 });
+  await expect.poll(height).toBeGreaterThan(700);
+});
+
 test('who may not see the dashboard has the drawer, without the log', async ({ page, openApp }) => {
   await openApp('umut@cinarli.example');
   await expect(page.getByText('Umut Gezginci')).toBeVisible();

@@ -1,10 +1,15 @@
 import { useRef, useState, type ReactNode } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
-import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedStyle,
+  useDerivedValue,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
 import { ColorTheme } from '@/components/theme/theme';
 import type { SizeStyle } from '@/core/sizes/sizes';
-import { useWindowHeight } from '@/platform/frame';
+import { frame, useWindowHeight } from '@/platform/frame';
 import { drawerMemory } from './drawerMemory';
 
 type Props = {
@@ -30,40 +35,43 @@ function useOverflow() {
  * window has no room for scrolls, and leaves only the header to drag the drawer by.
  */
 export function TopDrawer({ topDrawerClosedSize, topDrawerHeader, topDrawerMenu }: Props) {
-  const heights = { closed: topDrawerClosedSize.height ?? 0, open: useWindowHeight() };
+  const closed = topDrawerClosedSize.height ?? 0;
+  const open = useWindowHeight();
   const [isOpen, setOpen] = useState(false);
-  const [restsOpen] = useState(() => drawerMemory(heights));
-  const height = useSharedValue(heights.closed);
+  const [restsOpen] = useState(() => drawerMemory({ closed, open }));
+  // From 0 to 1, not in pixels: an open drawer is as high as the window, also after that has grown.
+  const openness = useSharedValue(0);
+  const height = useDerivedValue(() => closed + openness.get() * (open - closed));
   const menuOpacity = useSharedValue(0);
   const { overflows, measure } = useOverflow();
 
   const animate = (target: number, duration: number) => {
-    const opacity = target === heights.open ? 1 : (target - heights.closed) / heights.open;
-    height.set(withTiming(target, { duration }));
+    const opacity = target === open ? 1 : (target - closed) / open;
+    openness.set(withTiming((target - closed) / (open - closed), { duration }));
     menuOpacity.set(withTiming(opacity, { duration }));
   };
 
   const rest = (opens: boolean) => {
     setOpen(opens);
-    animate(opens ? heights.open : heights.closed, 250);
+    animate(opens ? open : closed, 250);
   };
 
   const pan = Gesture.Pan()
     .runOnJS(true)
-    .hitSlop(overflows ? { top: 0, height: heights.closed } : 0)
+    .hitSlop(overflows ? { top: 0, height: closed } : 0)
     .onStart(({ y }) => void restsOpen(y))
-    .onUpdate(({ y }) => animate(Math.min(Math.max(y, heights.closed), heights.open), 16))
+    .onUpdate(({ y }) => animate(Math.min(Math.max(y, closed), open), 16))
     .onEnd(({ y }) => rest(restsOpen(y)));
 
   const drawerStyle = useAnimatedStyle(() => ({
     height: height.get(),
-    zIndex: height.get() > heights.closed ? 1 : 0,
+    zIndex: openness.get() > 0 ? 1 : 0,
   }));
   const menuStyle = useAnimatedStyle(() => ({
     height: height.get(),
     opacity: menuOpacity.get(),
     // A transparent menu could still be reached with the keyboard.
-    display: height.get() > heights.closed ? 'flex' : 'none',
+    display: openness.get() > 0 ? 'flex' : 'none',
   }));
 
   return (
@@ -71,7 +79,8 @@ export function TopDrawer({ topDrawerClosedSize, topDrawerHeader, topDrawerMenu 
       <Animated.View style={[styles.drawer, drawerStyle]}>
         <Pressable accessibilityRole="button" aria-expanded={isOpen} onPress={() => rest(!isOpen)}>
           {topDrawerHeader}
-          <View style={styles.grip} />
+          {/* In half a screen the header's texts take all of its height. */}
+          {closed > frame.width / 4 && <View style={styles.grip} />}
         </Pressable>
         <Animated.View style={[styles.menu, menuStyle]}>
           <ScrollView
