@@ -17,7 +17,7 @@ export type StartFormParams = Partial<SmartPanelSelection> & { models?: SingleCh
 
 const usualModels = ['2G', '4G'].map((model) => ({ value: model, label: model }));
 
-/** A short way to the scan, with everything chosen already. Only `ScreenDeviceForm` leads here, which nothing opens. */
+/** A short way to the scan, with everything chosen already. Cancelling the step for a network cable leads here. */
 export function StartForm({ variant, route }: StepProps<StartFormParams>) {
   const { params } = route;
   const texts = useTexts((table) => deviceForm(table)[`Screen${variant}Form`]);
