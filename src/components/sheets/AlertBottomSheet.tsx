@@ -29,7 +29,7 @@ export type BottomSheetProps = {
   FooterComponent?: ComponentType;
   acceptButtonText?: string;
   acceptHandler?: () => unknown;
-  /** Closes the sheet at once. Otherwise it stays open, and the user can't close it before `acceptHandler` has finished. */
+  /** Closes the sheet at once. Otherwise it stays open, and can't be closed before `acceptHandler` has finished. */
   acceptCloses?: boolean;
   cancelButtonText?: string;
   cancelButtonHandler?: () => unknown;
@@ -51,6 +51,7 @@ export function AlertBottomSheet({ sheet, ...props }: BottomSheetProps & SheetPr
   const Icon = props.customIcon ?? BottomSheetIcons[props.BottomSheetIconKey ?? 'checkIcon'];
   // One lock for both buttons: while a deletion runs, no second one starts and nothing is cancelled.
   const { run } = useAction((handler?: () => unknown) => handler?.());
+  // `busy` leaves out the handlers that run while the sheet is closing.
   const { run: acceptInSheet, busy } = useAction(() => props.acceptHandler?.());
 
   const closed = useLatest(() => props.onClosed?.());
