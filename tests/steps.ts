@@ -40,9 +40,14 @@ export const loseReply = (page: Page, url: string, fault?: string) =>
 
 /** Presses a button that closes the open sheet. The sheet keeps the keyboard until it is gone. */
 export async function answer(page: Page, name: string) {
-  const inSheet = page.getByRole('dialog').getByRole('button', { name, exact: true }).last();
-  await inSheet.click();
-  await expect(inSheet).toBeHidden();
+  // The next sheet may have a button of the same name: only this element counts.
+  const pressed = await page
+    .getByRole('dialog')
+    .getByRole('button', { name, exact: true })
+    .last()
+    .elementHandle();
+  await pressed?.click();
+  await pressed?.waitForElementState('hidden');
 }
 
 /** Saves what the open sheet edits. */
