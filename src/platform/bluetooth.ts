@@ -1,5 +1,5 @@
 import { enableNetworkProviderAsync, hasServicesEnabledAsync } from 'expo-location';
-import { PermissionsAndroid, Platform } from 'react-native';
+import { Linking, PermissionsAndroid, Platform } from 'react-native';
 import Ble, { BleScanMode } from 'react-native-ble-manager';
 
 export type Peripheral = {
@@ -16,24 +16,37 @@ const packetSize = 512;
 
 let started: Promise<void> | undefined;
 
-/** Whatever the user answers: what isn't allowed finds nothing. */
+/** Up to Android 11 the permission for the location is also the one that finds devices. */
+const findsByLocation = () => Number(Platform.Version) < 31;
+
+/** Returns whether the user has refused for good the permission without which no device is found. */
 async function askForPermissions() {
   const { ACCESS_FINE_LOCATION, BLUETOOTH_CONNECT, BLUETOOTH_SCAN } = PermissionsAndroid.PERMISSIONS;
-  await PermissionsAndroid.request(ACCESS_FINE_LOCATION);
-  await PermissionsAndroid.requestMultiple([BLUETOOTH_CONNECT, BLUETOOTH_SCAN]);
+  const { NEVER_ASK_AGAIN } = PermissionsAndroid.RESULTS;
+  const answers = {
+    [ACCESS_FINE_LOCATION]: await PermissionsAndroid.request(ACCESS_FINE_LOCATION),
+    ...(await PermissionsAndroid.requestMultiple([BLUETOOTH_CONNECT, BLUETOOTH_SCAN])),
+  };
+  const needed = findsByLocation() ? ACCESS_FINE_LOCATION : BLUETOOTH_SCAN;
+  // A user who closes Android's question without a choice gets the same result, but can be asked again.
+  return (
+    answers[needed] === NEVER_ASK_AGAIN && (await PermissionsAndroid.request(needed)) === NEVER_ASK_AGAIN
+  );
 }
 
 /** Up to Android 11 nothing is found while the phone's location is off. */
 async function askForLocation() {
-  if (Number(Platform.Version) < 31 && !(await hasServicesEnabledAsync())) await enableNetworkProviderAsync();
+  if (findsByLocation() && !(await hasServicesEnabledAsync())) await enableNetworkProviderAsync();
 }
 
 /** The phone's side of Bluetooth LE. Nothing is found before the start. */
 export const central = {
   async start(restoreIdentifierKey: string) {
     if (android) {
-      await askForPermissions();
+      const refusedForGood = await askForPermissions();
       await askForLocation().catch(() => {});
+      // Only there it can still be allowed. The question for the location comes first: it would cover the settings.
+      if (refusedForGood) await Linking.openSettings().catch(() => {});
     }
     started ??= Ble.start({ restoreIdentifierKey, showAlert: false });
     await started.catch((error) => {
