@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { encipher } from '../sandbox/cipher';
 import type { Mishap } from '../sandbox/panels';
 import { expect, stored, test, type Sandbox } from './app';
-import { button, choose, loseReply, openDevices, press, pressThrough } from './steps';
+import { answer, button, choose, loseReply, openDevices, press, pressThrough } from './steps';
 import { endTimer, panelPauses } from './timers';
 
 test.use({ pauses: panelPauses });
@@ -18,55 +18,49 @@ async function openScan(page: Page, brand: string, model: string) {
   await press(page, 'DEVAM');
 }
 
-/** Tells what becomes of the answer to a command that was just sent. */
-type Fate = (cmd: string) => Promise<void>;
+/** From the panels that were found to the choice of a connection. */
+async function giveCode(page: Page, serial: string) {
+  const code = page.getByLabel('Tuş Takımı Şifresi Giriniz');
+  await page.getByRole('button', { name: serial }).click();
+  await page.getByLabel('İsim giriniz').fill('Atölye');
+  await press(page, 'DEVAM');
+  await code.fill('2468');
+  await press(page, 'DEVAM');
+  await expect(page.getByText('Şifreyi Tekrar Girin')).toBeVisible();
+  await code.fill('2468');
+  await press(page, 'DEVAM');
+}
 
-/** Presses until the next step is there, as somebody does whom a sheet tells that it didn't work. */
-async function insist(page: Page, way: Locator, next: Locator, cmd = '', fate?: Fate) {
-  const sheet = page.getByRole('button', { name: 'TAMAM' });
+/** Presses until the next step is there: while the panel names its networks, the application asks to wait. */
+async function leaveNetworks(page: Page, way: Locator, next: Locator) {
+  const request = button(page, 'Tamam');
   do {
-    if (await sheet.isVisible()) await sheet.click();
+    if (await request.isVisible()) await request.click();
     await way.click();
-    await fate?.(cmd);
-    await expect(next.or(sheet).first()).toBeVisible();
+    await expect(next.or(request).first()).toBeVisible();
   } while (!(await next.isVisible()));
 }
 
-/** From the panels that were found to the choice of a connection. */
-async function giveCode(page: Page, serial: string, fate?: Fate) {
-  const goOn = button(page, 'DEVAM');
-  const name = page.getByLabel('İsim giriniz');
-  const code = page.getByLabel('Tuş Takımı Şifresi Giriniz');
-
-  await insist(page, page.getByRole('button', { name: serial }), name, 'connect', fate);
-  await name.fill('Atölye');
-  await insist(page, goOn, code, 'SetDeviceName', fate);
-  await code.fill('2468');
-  await insist(page, goOn, page.getByText('Şifreyi Tekrar Girin'), 'SetDevicePassword', fate);
-  await code.fill('2468');
-  await insist(page, goOn, page.getByText('Cihazı Buluta Bağlayın'), 'VerifyDevicePassword', fate);
-  await fate?.('GetWifiList');
-}
-
 async function chooseNetwork(page: Page, name: string) {
-  const network = page.getByRole('radio', { name });
-  const again = button(page, 'TEKRAR DENE');
-  await expect(network.or(again)).toBeVisible();
-  if (await again.isVisible()) await again.click();
-  await network.click();
-  await insist(page, button(page, 'DEVAM'), page.getByText(`“${name}” WiFi ağının parolasını girin.`));
+  await page.getByRole('radio', { name }).click();
+  await leaveNetworks(page, button(page, 'DEVAM'), page.getByText(`“${name}” WiFi ağının parolasını girin.`));
 }
 
 const chooseCable = (page: Page) =>
-  insist(page, page.getByRole('button', { name: 'Ethernet' }), page.getByRole('switch'));
+  leaveNetworks(page, page.getByRole('button', { name: 'Ethernet' }), page.getByRole('switch'));
 
 const packageOf = (page: Page) => page.getByRole('checkbox', { name: 'Akıllı Panel' });
+
+async function choosePackage(page: Page) {
+  await packageOf(page).click();
+  await press(page, 'DEVAM');
+}
 
 type Way = 'wifi' | 'cable' | 'address';
 
 /** From the panels that were found to the summary. */
-async function setUp(page: Page, serial: string, way: Way, fate?: Fate) {
-  await giveCode(page, serial, fate);
+async function setUp(page: Page, serial: string, way: Way) {
+  await giveCode(page, serial);
   if (way === 'wifi') {
     await chooseNetwork(page, 'Komşu Kafe');
     await page.getByLabel('Parolayı Giriniz').fill('gizli parola');
@@ -77,9 +71,8 @@ async function setUp(page: Page, serial: string, way: Way, fate?: Fate) {
       for (const [field, value] of Object.entries(address)) await page.getByLabel(field).fill(value);
     }
   }
-  await insist(page, button(page, 'DEVAM'), packageOf(page), 'DeviceOnline', fate);
-  await packageOf(page).click();
   await press(page, 'DEVAM');
+  await choosePackage(page);
   await expect(button(page, 'ONAYLA')).toBeVisible();
 }
 
@@ -144,92 +137,155 @@ for (const [brand, model, serial, way] of panels)
   });
 
 const creation = '**/v1/devices/with-customer-device';
-const asked = [...first, ...commands.wifi].map((command) => (command as Mishap).cmd);
 
-const mishaps: Record<Mishap['act'], (page: Page) => Promise<void>> = {
-  refuse: async (page) => {
-    await page.route(creation, (route) => route.fulfill({ status: 500 }), { times: 1 });
-    await press(page, 'ONAYLA');
-    await press(page, 'TEKRAR DENE');
-    await page.getByRole('checkbox', { name: 'Akıllı Panel' }).click();
-    await press(page, 'DEVAM');
-    await press(page, 'ONAYLA');
-    await expect(page.getByText('Cihaz Eklendi')).toBeVisible();
-  },
-  silent: async (page) => {
-    await loseReply(page, creation);
-    await press(page, 'ONAYLA');
-    await expect(page.getByText('listeyi kontrol ediniz')).toBeVisible();
-    // It looks for the panel before it adds another one.
-    await press(page, 'TEKRAR DENE');
-    await expect(page.getByText('Cihaz Eklendi')).toBeVisible();
-  },
-  twice: async (page) => {
-    await page.getByRole('button', { name: 'ONAYLA' }).dblclick();
-    await expect(page.getByText('Cihaz Eklendi')).toBeVisible();
-  },
-  drop: async (page) => {
-    await pressThrough(page, 'GERİ');
-    await press(page, 'Devam Et');
-    await page.getByRole('checkbox', { name: 'Akıllı Panel' }).click();
-    await press(page, 'DEVAM');
-    await press(page, 'ONAYLA');
-    await expect(page.getByText('Cihaz Eklendi')).toBeVisible();
-  },
-};
+/** What the panels do with the next command of each name, in place of answering it well. */
+async function plan(sandbox: Sandbox, act: Mishap['act'], ...cmds: string[]) {
+  for (const cmd of cmds) await sandbox.post('/panels', { cmd, act });
+}
+
 /** How long the application waits for an answer, and for a panel that joins a network. */
 const answerLimit = 15_000;
 const joinLimit = 60_000;
 
-/** Lets the application wait in vain, once for each command whose answer gets lost, but not for long. */
-function lossOf(page: Page, sandbox: Sandbox, cmds: string[]): Fate {
-  const lost = new Set(cmds);
-  return async (cmd) => {
-    if (!lost.delete(cmd)) return;
-    const ahead = async () => (await sandbox.get('/panels')).mishaps.map((mishap: Mishap) => mishap.cmd);
-    await expect.poll(ahead).not.toContain(cmd);
-    await endTimer(page, cmd === 'DeviceOnline' ? joinLimit : answerLimit);
-  };
+/** The answer to that command was lost: the application waits in vain, but not for long. */
+async function waitInVain(page: Page, sandbox: Sandbox, cmd: string, limit = answerLimit) {
+  const ahead = async () => (await sandbox.get('/panels')).mishaps.map((mishap: Mishap) => mishap.cmd);
+  await expect.poll(ahead).not.toContain(cmd);
+  await endTimer(page, limit);
 }
 
-/** Nobody waits for the answers to these, and of two refusals the second would meet the next press. */
-const unheeded = ['SetWifiName', 'SetWifiPassword'];
+/** Closes the sheet that says why it failed, and presses DEVAM again. */
+async function tryAgain(page: Page, reason = 'İşlem Yapılamadı') {
+  await expect(page.getByText(reason)).toBeVisible();
+  await answer(page, 'TAMAM');
+  await press(page, 'DEVAM');
+}
 
-/** What is said of the second code. */
-const complaints: Record<string, string> = {
-  refuse: 'Girdiğiniz iki şifre aynı değil.',
-  silent: 'İşlem Yapılamadı',
-  drop: 'İşlem Yapılamadı',
-};
+/** From the panel's name to the summary, when each answer is lost once. */
+async function setUpWithLostAnswers(page: Page, sandbox: Sandbox) {
+  const code = page.getByLabel('Tuş Takımı Şifresi Giriniz');
+  await page.getByLabel('İsim giriniz').fill('Atölye');
+  await press(page, 'DEVAM');
+  await waitInVain(page, sandbox, 'SetDeviceName');
+  await tryAgain(page);
+  await code.fill('2468');
+  await press(page, 'DEVAM');
+  await waitInVain(page, sandbox, 'SetDevicePassword');
+  await tryAgain(page);
+  await expect(page.getByText('Şifreyi Tekrar Girin')).toBeVisible();
+  await code.fill('2468');
+  await press(page, 'DEVAM');
+  await waitInVain(page, sandbox, 'VerifyDevicePassword');
+  await tryAgain(page);
 
-for (const [act, confirm] of Object.entries(mishaps))
-  test(`with every answer once "${act}" the panel still becomes one device`, async ({
-    openApp,
-    page,
-    sandbox,
-  }) => {
-    const waited = [...first.map(({ cmd }) => cmd), 'DeviceOnline'];
-    // A connection that is refused is refused at once.
-    const lost = { refuse: [], twice: [], drop: waited, silent: ['connect', ...waited] }[act];
-    const lose = lossOf(page, sandbox, lost ?? []);
-    let complaint = complaints[act];
-    const fate = async (cmd: string) => {
-      await lose(cmd);
-      if (cmd !== 'VerifyDevicePassword' || !complaint) return;
-      await expect(page.getByText(complaint)).toBeVisible();
-      complaint = '';
-    };
+  await waitInVain(page, sandbox, 'GetWifiList');
+  await press(page, 'TEKRAR DENE');
+  await chooseNetwork(page, 'Komşu Kafe');
+  await page.getByLabel('Parolayı Giriniz').fill('gizli parola');
+  await press(page, 'DEVAM');
+  await waitInVain(page, sandbox, 'DeviceOnline', joinLimit);
+  await tryAgain(page);
+  await choosePackage(page);
+}
 
-    await openApp();
-    for (const cmd of ['connect', ...asked, 'DeviceOnline'])
-      if (act !== 'refuse' || !unheeded.includes(cmd)) await sandbox.post('/panels', { cmd, act });
-    await openScan(page, 'OSTRA365', '4G');
-    await setUp(page, 'OS4-10417', 'wifi', fate);
-    await confirm(page);
-    await press(page, 'Devam Et');
-    await expect(page.getByRole('button', { name: /^Atölye/ })).toHaveCount(1);
-    expect(await stored(page, 'DEVICE', { name: 'Atölye' })).toHaveLength(1);
-  });
+async function expectOneDevice(page: Page) {
+  await expect(page.getByText('Cihaz Eklendi')).toBeVisible();
+  await press(page, 'Devam Et');
+  await expect(page.getByRole('button', { name: /^Atölye/ })).toHaveCount(1);
+  expect(await stored(page, 'DEVICE', { name: 'Atölye' })).toHaveLength(1);
+}
+
+test('a panel that refuses each command once still becomes one device', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  const code = page.getByLabel('Tuş Takımı Şifresi Giriniz');
+  await openApp();
+  await openScan(page, 'OSTRA365', '4G');
+  await plan(sandbox, 'refuse', 'connect', 'SetDeviceName', 'SetDevicePassword', 'VerifyDevicePassword');
+  await plan(sandbox, 'refuse', 'GetWifiList', 'SetWifi', 'DeviceOnline');
+  // The application connects a second time by itself.
+  await page.getByRole('button', { name: 'OS4-10417' }).click();
+
+  await page.getByLabel('İsim giriniz').fill('Atölye');
+  await press(page, 'DEVAM');
+  await tryAgain(page);
+  await code.fill('2468');
+  await press(page, 'DEVAM');
+  await tryAgain(page);
+  await expect(page.getByText('Şifreyi Tekrar Girin')).toBeVisible();
+  await code.fill('2468');
+  await press(page, 'DEVAM');
+  await tryAgain(page, 'Girdiğiniz iki şifre aynı değil.');
+
+  await chooseNetwork(page, 'Komşu Kafe');
+  await page.getByLabel('Parolayı Giriniz').fill('gizli parola');
+  await press(page, 'DEVAM');
+  await tryAgain(page);
+  await tryAgain(page);
+  await choosePackage(page);
+
+  await page.route(creation, (route) => route.fulfill({ status: 500 }), { times: 1 });
+  await press(page, 'ONAYLA');
+  await press(page, 'TEKRAR DENE');
+  await choosePackage(page);
+  await press(page, 'ONAYLA');
+  await expectOneDevice(page);
+});
+
+test('a panel that leaves each command unanswered once still becomes one device', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  const panel = page.getByRole('button', { name: 'OS4-10417' });
+  await openApp();
+  await openScan(page, 'OSTRA365', '4G');
+  await plan(sandbox, 'silent', 'connect', 'SetDeviceName', 'SetDevicePassword', 'VerifyDevicePassword');
+  await plan(sandbox, 'silent', 'GetWifiList', 'SetWifiName', 'SetWifiPassword', 'SetWifi', 'DeviceOnline');
+  await panel.click();
+  await waitInVain(page, sandbox, 'connect');
+  await answer(page, 'TAMAM');
+  await panel.click();
+  await setUpWithLostAnswers(page, sandbox);
+
+  await loseReply(page, creation);
+  await press(page, 'ONAYLA');
+  await expect(page.getByText('listeyi kontrol ediniz')).toBeVisible();
+  // It looks for the panel before it adds another one.
+  await press(page, 'TEKRAR DENE');
+  await expectOneDevice(page);
+});
+
+test('a panel that gives each answer twice still becomes one device', async ({ openApp, page, sandbox }) => {
+  await openApp();
+  await openScan(page, 'OSTRA365', '4G');
+  await plan(sandbox, 'twice', 'SetDeviceName', 'SetDevicePassword', 'VerifyDevicePassword', 'GetWifiList');
+  await plan(sandbox, 'twice', 'SetWifiName', 'SetWifiPassword', 'SetWifi', 'DeviceOnline');
+  await setUp(page, 'OS4-10417', 'wifi');
+  await button(page, 'ONAYLA').dblclick();
+  await expectOneDevice(page);
+});
+
+test('a panel that breaks off the connection before each answer once still becomes one device', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openScan(page, 'OSTRA365', '4G');
+  await plan(sandbox, 'drop', 'connect', 'SetDeviceName', 'SetDevicePassword', 'VerifyDevicePassword');
+  await plan(sandbox, 'drop', 'GetWifiList', 'SetWifiName', 'SetWifiPassword', 'SetWifi', 'DeviceOnline');
+  await page.getByRole('button', { name: 'OS4-10417' }).click();
+  await setUpWithLostAnswers(page, sandbox);
+
+  await pressThrough(page, 'GERİ');
+  await press(page, 'Devam Et');
+  await choosePackage(page);
+  await press(page, 'ONAYLA');
+  await expectOneDevice(page);
+});
 
 const command = (fields: object) => ({ path: '*/crypto/encrypt', body: { value: JSON.stringify(fields) } });
 
@@ -279,9 +335,11 @@ test('whoever comes back from the packages can go on as before, or see the netwo
   await openApp();
   await openScan(page, 'OSTRA365', '4G');
   await sandbox.post('/panels', { cmd: 'GetWifiList', act: 'silent' });
-  await giveCode(page, 'OS4-10417', lossOf(page, sandbox, ['GetWifiList']));
+  await giveCode(page, 'OS4-10417');
+  await waitInVain(page, sandbox, 'GetWifiList');
   await chooseCable(page);
-  await insist(page, button(page, 'DEVAM'), packageOf(page));
+  await press(page, 'DEVAM');
+  await expect(packageOf(page)).toBeVisible();
 
   await press(page, 'GERİ');
   await press(page, 'Geri');
@@ -301,7 +359,8 @@ test('a panel that comes online after the installer went back is kept, and may h
   await openApp();
   await openScan(page, 'OSTRA365', '4G');
   await sandbox.post('/panels', { cmd: 'GetWifiList', act: 'silent' });
-  await giveCode(page, 'OS4-10417', lossOf(page, sandbox, ['GetWifiList']));
+  await giveCode(page, 'OS4-10417');
+  await waitInVain(page, sandbox, 'GetWifiList');
   await chooseCable(page);
   const join = await sandbox.hold(command(commands.cable[0]));
   await press(page, 'DEVAM');
