@@ -143,9 +143,10 @@ async function plan(sandbox: Sandbox, act: Mishap['act'], ...cmds: string[]) {
   for (const cmd of cmds) await sandbox.post('/panels', { cmd, act });
 }
 
-/** How long the application waits for an answer, and for a panel that joins a network. */
+/** How long the application waits for a panel's answer, for a panel that joins a network, and for the backend. */
 const answerLimit = 15_000;
 const joinLimit = 60_000;
+const decipheringLimit = 8_000;
 
 /** The answer to that command was lost: the application waits in vain, but not for long. */
 async function waitInVain(page: Page, sandbox: Sandbox, cmd: string, limit = answerLimit) {
@@ -287,6 +288,41 @@ test('a panel that breaks off the connection before each answer once still becom
   await expectOneDevice(page);
 });
 
+/** The request that has the backend decipher what a panel says. */
+const deciphering = (reply: object) => ({
+  path: '*/crypto/decrypt',
+  body: { value: encipher(JSON.stringify(reply)) },
+});
+const network = (result: string) => deciphering({ cmd: 'GetWifiList', status: 1, result });
+const online = deciphering({ cmd: 'DeviceOnline', status: 1, result: 'cloud-OS4-10417' });
+
+test('what a panel says once is deciphered as soon as the backend can be reached', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  const refused = network('Yakamoz Misafir');
+  const requestsFor = async ({ body }: typeof refused) =>
+    (await sandbox.requests('/crypto/decrypt')).filter((request) => request.body.value === body.value);
+  await openApp();
+  await sandbox.replyWith({ request: network('Yakamoz Ofis'), reply: { none: true }, times: 2 });
+  await sandbox.replyWith({ request: refused, reply: { status: 400 } });
+  await openScan(page, 'OSTRA365', '4G');
+  await giveCode(page, 'OS4-10417');
+  await expect(page.getByRole('radio')).toHaveText(['Yakamoz Ofis', 'Komşu Kafe']);
+
+  const replyLate = await sandbox.hold(online);
+  await chooseCable(page);
+  await press(page, 'DEVAM');
+  await expect.poll(() => requestsFor(online)).toHaveLength(1);
+  await endTimer(page, decipheringLimit);
+  await expect(packageOf(page)).toBeVisible();
+  await replyLate();
+  await choosePackage(page);
+  await expect(button(page, 'ONAYLA')).toBeVisible();
+  expect(await requestsFor(refused), 'a refusal is final').toHaveLength(1);
+});
+
 const command = (fields: object) => ({ path: '*/crypto/encrypt', body: { value: JSON.stringify(fields) } });
 
 test('the panel gets the name of the network that was chosen last, and is told farewell', async ({
@@ -304,8 +340,7 @@ test('the panel gets the name of the network that was chosen last, and is told f
   const failName = await sandbox.hold(command(name), { status: 500 });
   await chooseNetwork(page, name.name);
   await page.getByLabel('Parolayı Giriniz').fill('gizli parola');
-  const online = encipher(JSON.stringify({ cmd: 'DeviceOnline', status: 1, result: 'cloud-OS4-10417' }));
-  const tellOnline = await sandbox.hold({ path: '*/crypto/decrypt', body: { value: online } });
+  const tellOnline = await sandbox.hold(online);
   await press(page, 'DEVAM');
   await failName();
 

@@ -7,6 +7,8 @@ export const timeouts = {
   usual: 30_000,
   /** One that is sent or fetched. */
   file: 5 * 60_000,
+  /** Leaves time to ask again while a smart panel's answer is still waited for. */
+  deciphering: 8_000,
   /** The backend answers once the gateway has spoken with its panel. */
   gateway: 3 * 60_000,
 };

@@ -1,4 +1,5 @@
 import { tessaron } from './client';
+import { timeouts } from './exchange';
 import { call } from './results';
 
 /** `value` is a command as JSON text, or what the panel sent; `wifi` is the panel's model. */
@@ -10,4 +11,4 @@ type Text = { result: { data: string } };
 export const _quilloEncrypt = (body: PanelCryptoBody) =>
   call<Text>(() => tessaron.ask('/crypto/encrypt', body));
 export const _quilloDecrypt = (body: PanelCryptoBody) =>
-  call<Text>(() => tessaron.ask('/crypto/decrypt', body));
+  call<Text>(() => tessaron.ask('/crypto/decrypt', body, timeouts.deciphering));

@@ -7,14 +7,12 @@ import type { DevicePackageSection } from '@/core/devices/payloads';
 import { useBack } from '@/core/navigation/useBack';
 import { useSend } from '@/core/navigation/useSend';
 import { useLatest } from '@/core/useLatest';
-import { inTime, releasePanel } from './connection';
+import { inTime, pause, releasePanel } from './connection';
 import { createBody, draftOf } from './draft';
 import { sendCommand } from './exchange';
 import type { PanelParams } from './panel';
 import { ResultPage, type Outcome } from './ResultPage';
 import { stepRoute, type StepProps } from './variants';
-
-const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
 type Params = PanelParams & {
   /** Come with the return from the summary. */

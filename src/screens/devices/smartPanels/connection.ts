@@ -19,6 +19,10 @@ export async function inTime<Result>(operation: Promise<Result>) {
   return Promise.race([operation, late]).finally(() => clearTimeout(timer));
 }
 
+export const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
+/** What fails at once would otherwise be tried without a break. */
+export const beforeNextTry = () => pause(1000);
+
 /** The panel that is being set up. One at a time: nobody finds a panel that is connected. */
 let held: string | undefined;
 /** Its connection, as long as there is one. */

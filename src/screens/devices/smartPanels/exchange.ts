@@ -1,11 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
-import { _quilloDecrypt, _quilloEncrypt } from '@/core/backend/panelCipher';
+import { _quilloDecrypt, _quilloEncrypt, type PanelCryptoBody } from '@/core/backend/panelCipher';
 import { useAction } from '@/core/useAction';
 import { useLatest } from '@/core/useLatest';
 import { central } from '@/platform/bluetooth';
 import {
+  beforeNextTry,
   holdPanel,
   isConnected,
   onPanelLost,
@@ -41,8 +42,14 @@ export function sendCommand(panel: SmartPanelDevice, ...[cmd, fields]: Command):
   return sent;
 }
 
-async function readReply(value: string, model: string): Promise<BleReply | undefined> {
-  const deciphered = await _quilloDecrypt({ value, wifi: model });
+/** A panel says each thing once, and the phone may have no internet at that moment: then the backend is asked again. */
+async function readReply(body: PanelCryptoBody, isWanted: () => boolean): Promise<BleReply | undefined> {
+  let deciphered = await _quilloDecrypt(body);
+  for (let triesLeft = 5; triesLeft && deciphered.status === 'failed' && deciphered.unanswered; triesLeft--) {
+    await beforeNextTry();
+    if (!isWanted()) return undefined;
+    deciphered = await _quilloDecrypt(body);
+  }
   try {
     return deciphered.status === 'succeed' ? JSON.parse(deciphered.data.result.data) : undefined;
   } catch {
@@ -61,8 +68,9 @@ export function usePanelReplies({ id, model }: SmartPanelDevice, onReply: (reply
       const ours = peripheral === id && characteristic === PanelNotifyCharacteristicUuid;
       const text = String.fromCharCode(...value);
       if (!ours || text === 'NON' || !navigation.isFocused()) return;
+      const reading = readReply({ value: text, wifi: model }, navigation.isFocused);
       heard = heard.then(async () => {
-        const reply = await readReply(text, model);
+        const reply = await reading;
         if (reply && navigation.isFocused()) react(reply);
       });
     });
