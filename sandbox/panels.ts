@@ -107,6 +107,7 @@ export function createPanels() {
       if (act === 'silent') return new Promise(() => {});
       if (act === 'refuse' || panel.holder) throw new Error('Connection refused');
       panel.holder = socket;
+      if (act === 'drop') return void setImmediate(release, panel);
       notify(panel, 'NON');
       if (panel.unsaid) setImmediate(panel.unsaid);
       panel.unsaid = undefined;

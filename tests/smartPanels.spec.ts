@@ -323,6 +323,25 @@ test('what a panel says once is deciphered as soon as the backend can be reached
   expect(await requestsFor(refused), 'a refusal is final').toHaveLength(1);
 });
 
+test('a panel that is often away while it joins its network is connected again until it is online', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openScan(page, 'OSTRA365', '4G');
+  await giveCode(page, 'OS4-10417');
+  await chooseCable(page);
+  await plan(sandbox, 'drop', 'SetDHCP');
+  // The application connects twice in a row, and then after a pause.
+  await plan(sandbox, 'refuse', 'connect', 'connect', 'connect');
+  await plan(sandbox, 'drop', 'connect');
+  await plan(sandbox, 'refuse', 'connect', 'connect', 'connect');
+  await press(page, 'DEVAM');
+  await expect(packageOf(page)).toBeVisible();
+  expect((await sandbox.get('/panels')).mishaps).toEqual([]);
+});
+
 const command = (fields: object) => ({ path: '*/crypto/encrypt', body: { value: JSON.stringify(fields) } });
 
 test('the panel gets the name of the network that was chosen last, and is told farewell', async ({

@@ -30,12 +30,6 @@ let connection: Connection | undefined;
 
 const losses = new Set<() => void>();
 
-/** Tells when the panel has left by itself, until the returned function is called. */
-export function onPanelLost(tell: () => void) {
-  losses.add(tell);
-  return () => void losses.delete(tell);
-}
-
 central.onClosed((id) => {
   // An attempt that fails says so itself, and its end may be reported when the next is under way.
   if (id !== held || !connection?.stands) return;
@@ -97,6 +91,20 @@ export async function holdPanel(panel: Panel) {
   if (panel.id !== held) void releasePanel();
   held = panel.id;
   await onConnection(panel);
+}
+
+/** Connects the panel again each time that it leaves by itself, until the returned function is called. */
+export function keepConnected(panel: Panel) {
+  let wanted = true;
+  const connectAgain = async () => {
+    // The installer may leave the set-up meanwhile, and the panel must stay free then.
+    while (wanted && panel.id === held && !connection?.stands) await onConnection(panel).catch(beforeNextTry);
+  };
+  losses.add(connectAgain);
+  return () => {
+    wanted = false;
+    losses.delete(connectAgain);
+  };
 }
 
 export async function writeToPanel(panel: Panel, value: number[]) {

@@ -9,7 +9,7 @@ import {
   beforeNextTry,
   holdPanel,
   isConnected,
-  onPanelLost,
+  keepConnected,
   PanelNotifyCharacteristicUuid,
   writeToPanel,
 } from './connection';
@@ -112,12 +112,12 @@ export function usePanelRequest(
       const settled = (outcome: Outcome) => {
         waiting = false;
         clearTimeout(silence);
-        stopHolding();
+        stopKeeping();
         resolve(outcome);
       };
       const silence = setTimeout(() => settled('unanswered'), timeout);
       // A panel may drop its Bluetooth while it joins a network, and has its answer yet to give.
-      const stopHolding = onPanelLost(() => void holdPanel(panel).catch(() => {}));
+      const stopKeeping = keepConnected(panel);
       settle.current = settled;
       const send = async () => {
         // Whoever has gone back from the result finds the panel let go.
