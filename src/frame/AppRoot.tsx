@@ -13,7 +13,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { log } from '@/core/reporting/log';
 import { showSplash } from '@/core/splash';
 import { followBackButton } from '@/platform/back';
-import { acrossFrame } from '@/platform/frame';
+import { appWidth } from '@/platform/appWindow';
 import { onForegroundMessage } from '@/platform/push';
 import { windowMetrics } from '@/platform/windowMetrics';
 import { deviceLanguage, setLanguage } from '@/texts/texts';
@@ -49,7 +49,7 @@ export function AppRoot() {
   return (
     <GestureHandlerRootView style={styles.window}>
       <StatusBar barStyle="light-content" />
-      <View style={styles.frame}>
+      <View style={styles.application}>
         <SafeAreaProvider initialMetrics={windowMetrics}>
           <BetweenBars>
             <NavigationContainer
@@ -89,5 +89,5 @@ function BetweenBars({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', backgroundColor: '#1B1F23' },
   between: { flex: 1 },
-  frame: { ...acrossFrame, flex: 1, overflow: 'hidden', backgroundColor: ColorTheme.background },
+  application: { ...appWidth, flex: 1, overflow: 'hidden', backgroundColor: ColorTheme.background },
 });

@@ -1,7 +1,7 @@
 import type { AlertButton } from 'react-native';
 import { palette, primary, secondary } from '@/components/theme/palette';
 import { onBackPress } from '@/platform/back';
-import { frame } from '@/platform/frame';
+import { appWindow } from '@/platform/appWindow';
 
 function element(tag: string, text: string, style: Partial<CSSStyleDeclaration>) {
   const node = document.createElement(tag);
@@ -14,7 +14,7 @@ function element(tag: string, text: string, style: Partial<CSSStyleDeclaration>)
 export const Alert = {
   alert(title: string, message = '', buttons: AlertButton[] = [{ text: 'OK' }]) {
     const dialog = element('dialog', '', {
-      width: `${frame.width - 40}px`,
+      width: `${appWindow.width - 40}px`,
       boxSizing: 'border-box',
       padding: '24px',
       border: 'none',

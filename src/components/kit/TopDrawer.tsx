@@ -9,7 +9,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { ColorTheme } from '@/components/theme/theme';
 import type { SizeStyle } from '@/core/sizes/sizes';
-import { frame, useWindowHeight } from '@/platform/frame';
+import { appWindow, useWindowHeight } from '@/platform/appWindow';
 import { drawerMemory } from './drawerMemory';
 
 type Props = {
@@ -80,7 +80,7 @@ export function TopDrawer({ topDrawerClosedSize, topDrawerHeader, topDrawerMenu 
         <Pressable accessibilityRole="button" aria-expanded={isOpen} onPress={() => rest(!isOpen)}>
           {topDrawerHeader}
           {/* In half a screen the header's texts take all of its height. */}
-          {closed > frame.width / 4 && <View style={styles.grip} />}
+          {closed > appWindow.width / 4 && <View style={styles.grip} />}
         </Pressable>
         <Animated.View style={[styles.menu, menuStyle]}>
           <ScrollView

@@ -4,7 +4,7 @@ import { Button, StyleSheet } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { SvgIconDeleteLight, SvgIconEditLight } from '@/core/icons/icons';
 import { useSizes } from '@/core/sizes/sizes';
-import { frame } from '@/platform/frame';
+import { appWindow } from '@/platform/appWindow';
 import { useTexts } from '@/texts/texts';
 import { SwipeContainer } from './SwipeContainer';
 
@@ -26,7 +26,7 @@ type Props = {
   buttonsIconSize?: IconSize;
 };
 
-const triggerDistance = frame.width / 3;
+const triggerDistance = appWindow.width / 3;
 
 /** A swipe to the right uncovers the edit button, one to the left the delete button; a long one acts at once. */
 export function SwipeEditDeleteRow(props: Props) {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Input, StyleSheet, Text, TouchableOpacity } from '@/components/kit/kit';
 import { palette } from '@/components/theme/palette';
-import { frame } from '@/platform/frame';
+import { appWindow } from '@/platform/appWindow';
 import { useTexts } from '@/texts/texts';
 import type { SheetProps } from './sheetControl';
 import { SheetFrame, useSheetRoom } from './SheetFrame';
@@ -96,7 +96,7 @@ export function ChoiceRows<Value>({ choices, value, onChoose, empty }: RowsProps
 }
 
 /** How high the rows may be: beside a sheet without a button there has to be room for the press that closes it. */
-export const rowsHeight = frame.height * 0.6;
+export const rowsHeight = appWindow.height * 0.6;
 
 export const choiceSheet = StyleSheet.create({
   notice: { padding: 20, color: palette.line, textAlign: 'center' },

@@ -26,7 +26,7 @@ import { palette } from '@/components/theme/palette';
 import { observable, useObservable, type Observable } from '@/core/observable';
 import { onBackPress } from '@/platform/back';
 import { holdFocus } from '@/platform/focus';
-import { frame, useWindowHeight } from '@/platform/frame';
+import { appWindow, useWindowHeight } from '@/platform/appWindow';
 import { slide } from './openSheets';
 import type { SheetProps } from './sheetControl';
 import { SheetList } from './SheetList';
@@ -124,7 +124,7 @@ const handleHeight = 24;
  * With less, the buttons would leave nothing of the rest: then all scrolls, the buttons too. In a window that was low from
  * the start they are low as well.
  */
-const leastHeight = Math.min(400, frame.height * 0.6);
+const leastHeight = Math.min(400, appWindow.height * 0.6);
 
 /** How high the content can be before all of it scrolls. */
 export function useSheetRoom() {

@@ -6,7 +6,7 @@ import { StyleSheet, Text } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
 import { onBackPress } from '@/platform/back';
-import { acrossFrame } from '@/platform/frame';
+import { appWidth } from '@/platform/appWindow';
 
 type Props = {
   modalVisible: boolean;
@@ -75,7 +75,7 @@ const styles = StyleSheet.create({
   backdrop: {
     flex: 1,
     alignSelf: 'center',
-    ...acrossFrame,
+    ...appWidth,
     justifyContent: 'center',
     backgroundColor: colors.backgroundColor,
   },

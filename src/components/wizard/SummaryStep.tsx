@@ -13,7 +13,7 @@ import type { PricedPackage } from '@/core/backend/packages';
 import { failureText, type ServiceResult } from '@/core/backend/results';
 import { useLongSend, type Wait } from '@/core/navigation/useLongSend';
 import { useSizes } from '@/core/sizes/sizes';
-import { frame } from '@/platform/frame';
+import { appWindow } from '@/platform/appWindow';
 import { WizardStep } from './WizardStep';
 
 type Failure = { title: string; description?: string; okay: string };
@@ -117,7 +117,7 @@ export function ChosenPackages<Pack extends PricedPackage>(props: Chosen<Pack>) 
         return (
           <SwipeContainer
             swipable={() => card}
-            rightTriggerDistance={frame.width / 3}
+            rightTriggerDistance={appWindow.width / 3}
             onRightTrigger={open}
             rightComponent={() => (
               <Button

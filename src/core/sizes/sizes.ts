@@ -1,4 +1,4 @@
-import { frame } from '@/platform/frame';
+import { appWindow } from '@/platform/appWindow';
 
 /** The design frame that every screen is drawn on. */
 export const figmaValues = { ScreenHeight: 790, ScreenWidth: 375 };

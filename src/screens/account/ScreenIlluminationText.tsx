@@ -1,7 +1,7 @@
 import { SafeAreaView, ScrollView, StyleSheet, Text } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
-import { frame } from '@/platform/frame';
+import { appWindow } from '@/platform/appWindow';
 import { useTexts } from '@/texts/texts';
 
 /** What the company does with the personal data of its dealers. */
@@ -35,5 +35,5 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: ColorTheme.background },
   title: { fontWeight: '700', color },
   subTitle: { fontWeight: '500', color },
-  description: { lineHeight: frame.height / 30.3, color },
+  description: { lineHeight: appWindow.height / 30.3, color },
 });

@@ -4,7 +4,7 @@ import { FloatingBackButton } from '@/components/kit/BackButton';
 import { Button, SafeAreaView, StyleSheet, Text, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { frame } from '@/platform/frame';
+import { appWindow } from '@/platform/appWindow';
 import { SweepingLogo } from './SweepingLogo';
 
 const second = 1000;
@@ -110,7 +110,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     // Keeps the button in a low window.
-    transform: [{ scale: Math.min(1, frame.height / 680) }],
+    transform: [{ scale: Math.min(1, appWindow.height / 680) }],
   },
   glow: {
     position: 'absolute',

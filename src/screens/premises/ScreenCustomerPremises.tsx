@@ -3,7 +3,7 @@ import { ListTab } from '@/components/lists/ListTab';
 import { useLoad } from '@/components/loading/useLoad';
 import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
 import { useConfirmation } from '@/components/sheets/useConfirmation';
-import { usePackageGate } from '@/components/sheets/usePackageGate';
+import { usePackageGate } from '@/components/packages/usePackageGate';
 import { _deletePremise, _getCustomerPremises } from '@/core/backend/premises';
 import type { Premise } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';

@@ -7,7 +7,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
 import { AlertBottomSheet } from '@/components/sheets/AlertBottomSheet';
 import { useConfirmation } from '@/components/sheets/useConfirmation';
-import { usePackageGate } from '@/components/sheets/usePackageGate';
+import { usePackageGate } from '@/components/packages/usePackageGate';
 import { useSheet } from '@/components/sheets/useSheet';
 import { destructive } from '@/components/theme/palette';
 import { _deleteDevice, _getPremiseDevices } from '@/core/backend/devices';

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
 import { RowList } from '@/components/lists/ListTab';
 import { useLoad } from '@/components/loading/useLoad';
-import { usePackageGate } from '@/components/sheets/usePackageGate';
+import { usePackageGate } from '@/components/packages/usePackageGate';
 import { ColorTheme } from '@/components/theme/theme';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import {

@@ -7,7 +7,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { choicesOf } from '@/components/sheets/ChoiceParts';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
-import { usePackageGate } from '@/components/sheets/usePackageGate';
+import { usePackageGate } from '@/components/packages/usePackageGate';
 import { useSheet } from '@/components/sheets/useSheet';
 import { FormButton, FormPage } from '@/components/wizard/FormPage';
 import { _getCustomerPremises } from '@/core/backend/premises';

@@ -1,8 +1,9 @@
 import { useEffect, useState } from 'react';
 import { returnToDevices } from '@/components/devices/returnToDevices';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useLostReply } from '@/components/sheets/useLostReply';
-import { useToldRows } from '@/components/sheets/useToldRows';
 import { _addDevice, _getPremiseDevices } from '@/core/backend/devices';
+import { rowsOf } from '@/core/backend/results';
 import type { DevicePackageSection } from '@/core/devices/payloads';
 import { useBack } from '@/core/navigation/useBack';
 import { useSend } from '@/core/navigation/useSend';
@@ -26,7 +27,7 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
   const [outcome, setOutcome] = useState<Outcome>();
   const [doubt, setDoubt] = useState<string>();
   const lostReply = useLostReply();
-  const rowsOf = useToldRows();
+  const failure = useFailureSheet();
   const settled = outcome === 'added' || outcome === 'unanswered';
 
   const choosePackage = () =>
@@ -53,11 +54,12 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
   // the devices after all gets no second package.
   const again = useSend(async () => {
     if (outcome === 'unanswered') {
-      const devices = await rowsOf(
-        _getPremiseDevices(draft.premise.connect.id, draft.customerId),
-        () => true,
-      );
-      if (!devices) return;
+      const found = await _getPremiseDevices(draft.premise.connect.id, draft.customerId);
+      const devices = rowsOf(found);
+      if (!devices) {
+        failure.answer(found);
+        return;
+      }
       const added = devices.some(({ serial }) => serial === draft.serial);
       setOutcome(added ? 'added' : 'failed');
       if (added) return;

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native';
 import { _getPackageInformations, type PackageCheck } from '@/core/backend/packages';
-import { AlertBottomSheet, BottomSheetIconKeys } from './AlertBottomSheet';
-import { useFailureSheet } from './useFailureSheet';
-import { useSheet } from './useSheet';
+import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { useFailureSheet } from '@/components/sheets/useFailureSheet';
+import { useSheet } from '@/components/sheets/useSheet';
 
 type LimitTexts = { title: string; description: string; cancelButtonText?: string };
 

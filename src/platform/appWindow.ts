@@ -10,9 +10,9 @@ const tabletWidth = 600;
 const narrowestPhone = 360;
 
 /** A phone's whole window, or a phone-shaped part of a tablet's or an opened foldable's. */
-export function frameIn({ width, height }: Size): Size {
+export function appWindowIn({ width, height }: Size): Size {
   if (width < tabletWidth) return { width, height };
-  // The frame must fit both orientations: a tablet can be rotated, but sizes are only calculated at start.
+  // It must fit both orientations: a tablet can be rotated, but sizes are only calculated at start.
   const shorter = Math.min(width, height);
   return { width: Math.max(phoneWidth(shorter), narrowestPhone), height: shorter };
 }
@@ -20,12 +20,12 @@ export function frameIn({ width, height }: Size): Size {
 const window = Dimensions.get('window');
 
 /** The area that the application is drawn in, as it is at start. All sizes come from it. */
-export const frame = frameIn(window);
+export const appWindow = appWindowIn(window);
 
 /** The application keeps filling a phone's window when the display size changes, but not when a foldable is opened. */
-export const acrossFrame = {
+export const appWidth = {
   width: '100%',
-  maxWidth: window.width < tabletWidth ? Math.max(window.width, widestPhone) : frame.width,
+  maxWidth: window.width < tabletWidth ? Math.max(window.width, widestPhone) : appWindow.width,
 } as const;
 
 /** How high the window is now. */

@@ -1,4 +1,4 @@
-import { frameIn } from './frame';
+import { appWindowIn } from './appWindow';
 
 test.each([
   ['a phone', [360, 780], [360, 780]],
@@ -7,5 +7,5 @@ test.each([
   ['a tablet', [800, 1280], [369, 800]],
   ['a tablet in landscape', [1280, 800], [369, 800]],
 ])('the part of the window that the application fills on %s', (_, [width, height], part) => {
-  expect(Object.values(frameIn({ width, height }))).toEqual(part);
+  expect(Object.values(appWindowIn({ width, height }))).toEqual(part);
 });
