@@ -6,7 +6,7 @@ import { ColorTheme } from '@/components/theme/theme';
 import { SvgIconNavigatorServicesLight, SvgIconPremiseHomeLight } from '@/core/icons/icons';
 import { concateFirstLetters } from '@/core/initials';
 import type { TopComponentData } from '@/core/navigation/screen';
-import { round, useSizes } from '@/core/sizes/sizes';
+import { asCircle, useSizes } from '@/core/sizes/sizes';
 import type { TopTabBarProps } from '@/platform/topTabBar';
 
 type Props = TopTabBarProps & { topComponentData: TopComponentData };
@@ -77,7 +77,7 @@ function Figure({ data }: { data: TopComponentData }): ReactNode {
   switch (data.type) {
     case 'customer':
       return (
-        <View style={[styles.letters, round(sizes.circleOfLettersViewSize)]}>
+        <View style={[styles.letters, asCircle(sizes.circleOfLettersViewSize)]}>
           <Text
             text={data.titleText ? concateFirstLetters(data.titleText) : ''}
             style={[styles.lettersText, sizes.circleOfLettersTextSize]}
@@ -92,13 +92,13 @@ function Figure({ data }: { data: TopComponentData }): ReactNode {
       );
     case 'device':
       return (
-        <View style={[styles.figure, styles.deviceCircle, round(sizes.circleOfContentDeviceSize)]}>
+        <View style={[styles.figure, styles.deviceCircle, asCircle(sizes.circleOfContentDeviceSize)]}>
           <DeviceTypeIcon type={data.payload.type} />
         </View>
       );
     case 'service':
       return (
-        <View style={[styles.figure, styles.serviceCircle, round(sizes.serviceCircleSize)]}>
+        <View style={[styles.figure, styles.serviceCircle, asCircle(sizes.serviceCircleSize)]}>
           <SvgIconNavigatorServicesLight {...sizes.servicesIconSize} style={styles.serviceIcon} />
         </View>
       );

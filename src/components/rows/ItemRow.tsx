@@ -1,7 +1,7 @@
 import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { SvgIconArrowRightLight } from '@/core/icons/icons';
-import { round, useSizes } from '@/core/sizes/sizes';
+import { asCircle, useSizes } from '@/core/sizes/sizes';
 
 type Props = { title?: string; description?: string; onPress: () => void };
 

@@ -5,7 +5,7 @@ import { Loading } from '@/components/loading/Loading';
 import { wizardStart, type ButtonColors } from '@/components/theme/palette';
 import { usePageLook } from '@/components/theme/usePageLook';
 import type { IconProps } from '@/core/icons/icon';
-import { leastHeight, useSizes } from '@/core/sizes/sizes';
+import { asMinHeight, useSizes } from '@/core/sizes/sizes';
 
 type Props = {
   picture: ComponentType<IconProps>;
@@ -30,7 +30,7 @@ export function WizardPage({ picture: Picture, title, description, button, quiet
     );
   return (
     <SafeAreaView style={styles.page}>
-      <View style={leastHeight(sizes.titleBoxSize)}>
+      <View style={asMinHeight(sizes.titleBoxSize)}>
         <Text text={title} style={[styles.title, sizes.titleSize]} />
       </View>
       <View style={[styles.picture, sizes.pictureSize]}>

@@ -4,7 +4,7 @@ const at = (width: number, height: number) => (model: ModelSizes) =>
   getSizes(buildSizeCalculators({ width, height }), model);
 
 test.each([
-  ['the design frame', 375, 790, { height: 100, marginTop: 10, width: 100, padding: 10, fontSize: 14 }],
+  ['the size of the design', 375, 790, { height: 100, marginTop: 10, width: 100, padding: 10, fontSize: 14 }],
   ['a phone', 393, 852, { height: 110.98, marginTop: 11.1, width: 104.8, padding: 10.48, fontSize: 14.672 }],
   [
     'a tablet',

@@ -1,6 +1,6 @@
 import { appWindow } from '@/platform/appWindow';
 
-/** The design frame that every screen is drawn on. */
+/** The screen size of the design. */
 export const figmaValues = { ScreenHeight: 790, ScreenWidth: 375 };
 
 const members = [
@@ -31,11 +31,11 @@ export type SizeMap<Name extends string = string> = Record<Name, SizeStyle>;
 
 export function buildSizeCalculators(window: { width: number; height: number }): SizeCalculators {
   const { width, height } = window;
-  const frameRatio = figmaValues.ScreenWidth / figmaValues.ScreenHeight;
+  const designRatio = figmaValues.ScreenWidth / figmaValues.ScreenHeight;
   const ratio = width / height;
   // A window that is narrower in proportion counts as higher; a wider one stretches heights, but not margins.
-  const effectiveHeight = ratio < frameRatio ? (height * frameRatio) / ratio : height;
-  const heightFactor = ratio > frameRatio ? 1.15 : 1;
+  const effectiveHeight = ratio < designRatio ? (height * designRatio) / ratio : height;
+  const heightFactor = ratio > designRatio ? 1.15 : 1;
 
   const across: Calculator = (measure = 0) => (measure * width) / figmaValues.ScreenWidth;
   const down: Calculator = (measure = 0) => (measure * effectiveHeight) / figmaValues.ScreenHeight;
@@ -77,13 +77,13 @@ export function buildSizeMap<const Rows extends readonly DesignValue[]>(
 }
 
 /** Heights and widths are scaled separately, which would turn a circle into an oval. */
-export const round = (size: SizeStyle) => ({ ...size, height: size.width });
+export const asCircle = (size: SizeStyle) => ({ ...size, height: size.width });
 
 /** Lets a box grow with its text, which shrinks less than heights do in a low window. */
-export const leastHeight = ({ height, ...size }: SizeStyle) => ({ ...size, minHeight: height });
+export const asMinHeight = ({ height, ...size }: SizeStyle) => ({ ...size, minHeight: height });
 
 /** Calculated once at start: later changes of the window don't affect the layout. */
-export const sizeCalculators = buildSizeCalculators(frame);
+export const sizeCalculators = buildSizeCalculators(appWindow);
 
 const maps = new WeakMap<readonly DesignValue[], SizeMap>();
 

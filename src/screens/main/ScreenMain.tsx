@@ -20,7 +20,7 @@ import {
 } from '@/core/icons/icons';
 import type { ScreenProps, TabParams } from '@/core/navigation/screen';
 import { PermissionStore } from '@/core/session/permissions';
-import { leastHeight, useSizes } from '@/core/sizes/sizes';
+import { asMinHeight, useSizes } from '@/core/sizes/sizes';
 import { useAction } from '@/core/useAction';
 import { useTexts } from '@/texts/texts';
 import { TechnicalReportCard } from './TechnicalReportCard';
@@ -58,7 +58,7 @@ export function ScreenMain({ navigation, route }: ScreenProps<TabParams>) {
             >
               <View style={styles.boxes}>
                 {infoBoxes.map(({ name, Icon }) => (
-                  <View key={name} style={[styles.box, leastHeight(sizes.infoBoxSize)]}>
+                  <View key={name} style={[styles.box, asMinHeight(sizes.infoBoxSize)]}>
                     <Icon />
                     <Text
                       text={texts.infoBoxes[name]}

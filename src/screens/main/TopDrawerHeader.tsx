@@ -2,7 +2,7 @@ import { StyleSheet, Text, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { initialsOf } from '@/core/initials';
 import type { SessionUser } from '@/core/session/session';
-import { round, useSizes, type SizeStyle } from '@/core/sizes/sizes';
+import { asCircle, useSizes, type SizeStyle } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
 
 /** Greets the user; it is what shows of the closed drawer. */
@@ -14,7 +14,7 @@ export function TopDrawerHeader({ user, size }: { user: SessionUser; size: SizeS
 
   return (
     <View style={[styles.header, { height: size.height }]}>
-      <View style={[styles.circle, round(sizes.nameCircleSize)]}>
+      <View style={[styles.circle, asCircle(sizes.nameCircleSize)]}>
         {/* The circle has room for three letters; more of them are drawn smaller. */}
         <Text
           text={initials}

@@ -1,7 +1,7 @@
 import { StyleSheet } from '@/components/kit/kit';
 import type { Premise } from '@/core/backend/records';
 import { SvgIconPremiseDeskLight, SvgIconPremiseHomeLight } from '@/core/icons/icons';
-import { round, useSizes } from '@/core/sizes/sizes';
+import { asCircle, useSizes } from '@/core/sizes/sizes';
 import { withCapitals } from '@/texts/texts';
 import { formatDistrictCity, formatPremiseAddress } from './address';
 import { IconCard } from './IconCard';

@@ -2,7 +2,7 @@ import { DeviceTypeIcon } from '@/components/devices/DeviceTypeIcon';
 import { StyleSheet, View } from '@/components/kit/kit';
 import type { Device } from '@/core/backend/records';
 import { SvgIconDeviceGreenCircle, SvgIconDeviceRedCircle } from '@/core/icons/icons';
-import { round, useSizes } from '@/core/sizes/sizes';
+import { asCircle, useSizes } from '@/core/sizes/sizes';
 import { withCapitals } from '@/texts/texts';
 import { IconCard } from './IconCard';
 
@@ -17,7 +17,7 @@ export function PremiseDeviceCard({ device }: { device: Device }) {
       <IconCard
         size={sizes.cardSize}
         icon={
-          <View style={[styles.icon, round(sizes.iconSize)]}>
+          <View style={[styles.icon, asCircle(sizes.iconSize)]}>
             <DeviceTypeIcon type={device.type} />
           </View>
         }

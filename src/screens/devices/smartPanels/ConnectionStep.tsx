@@ -11,7 +11,7 @@ import {
 } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { SvgIconArrowRightLight, SvgIconWifiLight } from '@/core/icons/icons';
-import { leastHeight, useSizes } from '@/core/sizes/sizes';
+import { asMinHeight, useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
 import type { PanelParams } from './panel';
 import { PanelStep } from './PanelStep';
@@ -49,7 +49,7 @@ export function ConnectionStep({ variant, navigation, route }: StepProps<PanelPa
     <PanelStep texts={texts} change={keep || undefined} onContinue={unlocked ? byWifi : askToWait}>
       <TouchableOpacity
         accessibilityRole="button"
-        style={[styles.row, leastHeight(sizes.ethernet)]}
+        style={[styles.row, asMinHeight(sizes.ethernet)]}
         onPress={unlocked ? byCable : askToWait}
       >
         <View style={styles.texts}>
@@ -79,7 +79,7 @@ export function ConnectionStep({ variant, navigation, route }: StepProps<PanelPa
             key={name}
             accessibilityRole="radio"
             aria-checked={name === wifi}
-            style={[styles.row, leastHeight(sizes.network)]}
+            style={[styles.row, asMinHeight(sizes.network)]}
             onPress={() => setWifi(name)}
           >
             <SvgIconWifiLight width={25} height={25} />

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { ColorTheme } from '@/components/theme/theme';
-import { leastHeight, useSizes } from '@/core/sizes/sizes';
+import { asMinHeight, useSizes } from '@/core/sizes/sizes';
 import { useAction } from '@/core/useAction';
 import type { Peripheral } from '@/platform/bluetooth';
 import { useTexts } from '@/texts/texts';
@@ -41,7 +41,7 @@ export function ListStep({ variant, navigation, route }: StepProps<Params>) {
           accessibilityRole="button"
           // The panel will be registered under its name.
           disabled={!peripheral.name}
-          style={[styles.card, leastHeight(sizes.deviceCard), !peripheral.name && styles.nameless]}
+          style={[styles.card, asMinHeight(sizes.deviceCard), !peripheral.name && styles.nameless]}
           onPress={() => connection.run(peripheral, peripheral.name!)}
         >
           <SmartPanelSvg style={sizes.iconBox} />

@@ -4,9 +4,9 @@ import { phoneWidth, widestPhone } from './phoneShape';
 const { innerWidth: width, innerHeight: height } = window;
 
 /** The area that the application is drawn in: a phone-shaped part in the middle of a wide browser window. */
-export const frame = { width: width > widestPhone ? phoneWidth(height) : width, height };
+export const appWindow = { width: width > widestPhone ? phoneWidth(height) : width, height };
 
-export const acrossFrame = { width: frame.width };
+export const appWidth = { width: appWindow.width };
 
 function onResize(notify: () => void) {
   window.addEventListener('resize', notify);
