@@ -14,7 +14,7 @@ export function ItemRow({ title, description, onPress }: Props) {
         <Text text={title} style={[styles.title, sizes.titleSize]} />
         <Text text={description} style={[styles.description, sizes.descriptionSize]} />
       </View>
-      <SvgIconArrowRightLight {...round(sizes.iconSize)} />
+      <SvgIconArrowRightLight {...asCircle(sizes.iconSize)} />
     </TouchableOpacity>
   );
 }

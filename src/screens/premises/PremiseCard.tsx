@@ -12,7 +12,7 @@ export function PremiseCard({ premise }: { premise: Premise }) {
   return (
     <IconCard
       size={sizes.cardSize}
-      icon={<Icon {...round(sizes.iconSize)} />}
+      icon={<Icon {...asCircle(sizes.iconSize)} />}
       title={premise.name}
       text={withCapitals(formatDistrictCity(premise.address))}
       note={formatPremiseAddress(premise.address)}
