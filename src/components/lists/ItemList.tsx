@@ -12,9 +12,9 @@ type Props<Item> = {
   items: Item[];
   row: (item: Item) => { title?: string; description?: string };
   onOpen: (item: Item) => void;
-  /** The button above the items, where one can be added. */
+  /** The button above the items, if the user can add one. */
   add?: { text: string; onPress: () => void };
-  /** What the items are edited with. When it couldn't be loaded they still show, and it can be loaded again. */
+  /** Data for editing the items. If it couldn't be loaded, the items still show, and a refresh control retries. */
   needs?: Pick<Load<unknown>, 'state' | 'reload'>;
 };
 
@@ -23,10 +23,10 @@ type RowProps<Item> = Pick<Props<Item>, 'row' | 'onOpen'> & { item: Item };
 function PlainRow<Item>({ item, row, onOpen }: RowProps<Item>) {
   return <ItemRow {...row(item)} onPress={() => onOpen(item)} />;
 }
-// The list draws all of its rows anew with every few that it adds, and there can be hundreds.
+// The list re-renders all of its rows whenever it adds a few, and there can be hundreds.
 const Row = memo(PlainRow) as typeof PlainRow;
 
-/** The items of a wizard's step; each opens in its `ItemSheet`. */
+/** The items of a wizard's step. A press opens an item in its `ItemSheet`. */
 export function ItemList<Item>({ items, row, onOpen, add, needs }: Props<Item>) {
   const failure = useTexts((table) => table.loadFailure);
   const sizes = useSizes(designValues);

@@ -24,7 +24,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** The filters above a list of what happened: a range of days and two more boxes. */
+/** The filters above a list of tickets or signals: a date range and two more boxes. */
 export function ListFilters({ texts, range, onRange, onClean, disabled, children }: Props) {
   const sizes = useSizes(designValues);
   return (
@@ -41,7 +41,7 @@ export function ListFilters({ texts, range, onRange, onClean, disabled, children
 
 type ChoicesProps<Value> = {
   texts: { title: string; description: string };
-  /** Stands behind the number of chosen values. */
+  /** The word after the number of chosen values. */
   selected: string;
   okay: string;
   all: Choice<Value>[];
@@ -51,7 +51,7 @@ type ChoicesProps<Value> = {
   disabled?: boolean;
 };
 
-/** A box that filters by any number of values, unless there is a limit. It names a single one. */
+/** A box that filters by several values, up to `most`. If only one can be chosen, the box shows its label. */
 export function ChoicesFilter<Value>(props: ChoicesProps<Value>) {
   const { texts, selected, okay, all, chosen, onChoose, most, disabled } = props;
   const [first] = chosen;
@@ -86,7 +86,7 @@ const designValues = [
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 10 },
   caption: { color: palette.white },
-  // A finger needs more room than the small word takes up.
+  // Enlarges the touch target without moving the text.
   clean: { padding: 12, margin: -12, color: palette.accent },
   row: { flexDirection: 'row', gap: 15, marginTop: 15 },
 });

@@ -5,7 +5,7 @@ import { useSizes } from '@/core/sizes/sizes';
 
 type Props = {
   title: string;
-  /** At the right; `false` for who may not use it. */
+  /** `false` if the account may not use it. */
   button: { label: string; icon: ReactNode; onPress: () => void } | false;
 };
 
@@ -35,6 +35,6 @@ const designValues = [
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { fontWeight: 'bold', color: palette.white },
-  // Room for a finger around the drawing, which stays where it is.
+  // Enlarges the touch target without moving the icon.
   button: { padding: 12, margin: -12 },
 });

@@ -5,13 +5,13 @@ import type { Load } from '@/components/loading/useLoad';
 
 type Rows<Row> = {
   renderRow: (row: Row) => ReactElement;
-  /** Stands above the rows, also above none. */
+  /** Stands above the rows, even if there are none. */
   header?: ReactElement | false;
 };
 
 type Props<Row> = LoadedProps & Rows<Row> & { load: Pick<Load<Row[]>, 'data'> };
 
-/** A tab that lists everything of one kind that belongs to a record. Pulling it down loads it again. */
+/** A tab of a record that lists what belongs to it, such as a customer's premises. Pulling it down reloads it. */
 export function ListTab<Row extends { id: string }>({ load, failure, ...list }: Props<Row>) {
   return (
     <Loaded load={load} failure={failure}>
@@ -22,7 +22,7 @@ export function ListTab<Row extends { id: string }>({ load, failure, ...list }: 
 
 type ListProps<Row> = Rows<Row> & { rows?: Row[]; onRefresh?: () => void };
 
-/** The same for rows that are there already. */
+/** The list of a `ListTab`, for rows that don't have to be loaded. */
 export function RowList<Row extends { id: string }>({ rows, renderRow, header, onRefresh }: ListProps<Row>) {
   return (
     <FlatList

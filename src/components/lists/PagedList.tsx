@@ -7,11 +7,11 @@ import type { PagedList as List } from '@/components/loading/usePagedList';
 type Props<Row> = {
   list: List<Row>;
   renderRow: (row: Row, index: number) => ReactElement;
-  /** Pulling the list down; loads the first page anew unless the screen has more to do. */
+  /** Runs when the user pulls the list down. Reloads the first page by default. */
   onRefresh?: () => void;
 };
 
-/** The rows of `usePagedList`: the next page comes at the end, the first one again by pulling. */
+/** Shows the rows of `usePagedList`. Reaching the end loads the next page, pulling down reloads the first. */
 export function PagedList<Row extends { id: string }>({
   list,
   renderRow,
@@ -27,10 +27,10 @@ export function PagedList<Row extends { id: string }>({
           data={list.rows}
           keyExtractor={(row, index) => `${row.id} ${index}`}
           renderItem={({ item, index }) => renderRow(item, index)}
-          // Below a search field the first press would otherwise only put the keyboard away.
+          // Otherwise the first press after a search would only close the keyboard.
           keyboardShouldPersistTaps="handled"
           onEndReached={list.next}
-          // Phones round sizes, so the very end may never be reached.
+          // Phones round sizes, so the list may never reach its exact end.
           onEndReachedThreshold={0.01}
           refreshControl={<RefreshControl refreshing={false} onRefresh={onRefresh} />}
           showsVerticalScrollIndicator={false}

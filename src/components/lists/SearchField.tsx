@@ -9,7 +9,7 @@ export function SearchField(input: Omit<ComponentProps<typeof Input>, 'inputStyl
   const sizes = useSizes(designValues);
   const field = useRef<{ blur: () => void } | null>(null);
 
-  // The phone's back button only puts the keyboard away. The field would keep its focus, and go on waiting for the text.
+  // The phone's back button closes the keyboard but leaves the field focused, and some screens search on blur.
   useEffect(() => {
     const hidden = Keyboard.addListener('keyboardDidHide', () => field.current?.blur());
     return () => hidden.remove();
@@ -41,7 +41,7 @@ const designValues = [
 
 const styles = StyleSheet.create({
   box: { alignSelf: 'center' },
-  // A browser frames what has the focus: the picture stands in the field.
+  // Lies on top of the field, so that the browser's focus outline includes the icon.
   icon: { position: 'absolute', alignItems: 'center', justifyContent: 'center', pointerEvents: 'none' },
   input: { flex: 1, borderRadius: 5, backgroundColor: palette.box, color: palette.white },
 });

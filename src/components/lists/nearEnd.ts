@@ -1,6 +1,6 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
-/** For pages whose rows stand in a plain scroll view: asks for more once less than `distance` is left below. */
+/** The `onScroll` of a plain scroll view with paged rows: calls `next` within `distance` of the end. */
 export const nearEnd =
   (distance: number, next: () => void) =>
   ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 /**
- * The filters above a list. `key` changes with every choice, also with one that changes nothing: the list loads anew
+ * The filters above a list. `key` changes with every choice, even if the values stay the same, so that the list reloads
  * each time.
  */
 export function useFilters<Filters extends object>(none: Filters) {

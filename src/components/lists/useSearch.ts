@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** A search field's text, and what to search for: it follows one second after the last key, an emptied field at once. */
+/** A search field's text, and `wanted`, its debounced copy to search for. Emptying the field updates both at once. */
 export function useSearch() {
   const [typed, setTyped] = useState('');
   const [wanted, setWanted] = useState('');

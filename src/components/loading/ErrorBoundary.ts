@@ -3,14 +3,14 @@ import { log } from '@/core/reporting/log';
 import { ErrorReporter } from '@/core/reporting/reporter';
 
 type Props = {
-  /** Names in the reports what has failed. */
+  /** The name of the screen or sheet in error reports. */
   name: string;
-  /** Drawn in place of what has failed; `again` gives it another try. */
+  /** Shown in place of the failed children; `again` renders them again. */
   instead: (again: () => void) => ReactNode;
   children: ReactNode;
 };
 
-/** Keeps an error in one part of the page from taking the whole application away. */
+/** Catches render errors of its children, which would otherwise unmount the whole application. */
 export class ErrorBoundary extends Component<Props, { failed: boolean }> {
   state = { failed: false };
 

@@ -7,12 +7,12 @@ import { getTextSection, useTexts, type TextTable } from '@/texts/texts';
 type Lines = { text: string; hint: string };
 
 /**
- * Names what couldn't be loaded. A fixed text is Turkish whatever the language, and so is the hint below it. A page may
- * have its own words for both.
+ * Says what couldn't be loaded. A plain string is Turkish in every language, and so is the hint below it. A function
+ * picks a text in the user's language, and may replace the hint too.
  */
 export type FailureText = string | ((texts: TextTable) => string | Lines);
 
-/** A page may draw the whole failure itself. */
+/** An element replaces both the text and the hint. */
 export type Failure = FailureText | ReactElement;
 
 type Props = {
@@ -20,7 +20,7 @@ type Props = {
   onRetry: () => void;
 };
 
-/** In place of what couldn't be loaded. Its refresh control tries again. */
+/** Shown in place of data that couldn't be loaded. Its refresh control retries. */
 export function LoadFailure({ failure, onRetry }: Props) {
   return (
     <ScrollView
@@ -46,7 +46,7 @@ function FailureLines({ text }: { text?: FailureText }) {
 }
 
 const styles = StyleSheet.create({
-  // In the middle, where a low window shows them too.
+  // Centred, so that the text is visible in a low window too.
   lines: { flexGrow: 1, justifyContent: 'center' },
   text: { marginHorizontal: 20, fontSize: 20, textAlign: 'center', color: palette.white },
 });

@@ -9,7 +9,7 @@ export type LoadedProps = {
   failure?: Failure;
 };
 
-/** What was loaded, or the failure in its place. */
+/** Shows the loaded content, or the failure in its place. */
 export function Loaded({ load, failure, children }: LoadedProps & { children: ReactNode }) {
   return (
     <View style={styles.area}>

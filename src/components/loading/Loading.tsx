@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import { ActivityIndicator, StyleSheet, View } from '@/components/kit/kit';
 
-/** Turns in the middle of what is being loaded, over whatever stands there already. */
+/** A spinner in the middle of the area that is loading, on top of its current content. */
 export function Loading({ style }: { style?: StyleProp<ViewStyle> }) {
   return (
     <View style={styles.over}>

@@ -1,7 +1,7 @@
 import { StyleSheet, Text } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 
-/** In place of what a page would show if there were any. */
+/** Shown in place of missing content. */
 export const NothingThere = ({ text }: { text: string }) => <Text text={text} style={styles.text} />;
 
 const styles = StyleSheet.create({

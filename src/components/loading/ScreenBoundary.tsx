@@ -11,7 +11,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Stands around every screen: one that fails can be tried again, and left. */
+/** Wraps every screen. If one fails, the user can try again or go back. */
 export function ScreenBoundary({ route, navigation, children }: Props) {
   const texts = useTexts((table) => table.screenFailure);
   return (

@@ -26,8 +26,8 @@ type Options<Data> = {
 };
 
 /**
- * Loads when the screen opens. `load` gives nothing when it fails. Only the newest request counts, and no reply does
- * after the screen has closed.
+ * Loads when the screen opens. `load` resolves to undefined if it fails. Replies to older requests are ignored, and so
+ * are all replies after the screen has closed.
  */
 export function useLoad<Data>(
   load: (watch: Watch) => Promise<Data | undefined>,
@@ -38,7 +38,7 @@ export function useLoad<Data>(
     data: held,
     state: isHeld ? 'ready' : 'loading',
   });
-  // `changes` is the `changeCount` at which `data` was asked for, unless a failure has taken its place since.
+  // `changes` is the `changeCount` when `data` was requested, or undefined after a failure has replaced it.
   const requests = useRef<{ newest: number; changes?: number }>({ newest: 0 });
 
   const run = useLatest(async (returned: boolean) => {

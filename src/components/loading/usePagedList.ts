@@ -5,24 +5,24 @@ import type { LoadState } from './useLoad';
 export type PagedList<Row> = {
   rows: Row[];
   state: LoadState;
-  /** Which first page the rows begin with: who shows them goes back to the top when it changes. */
+  /** Changes whenever a first page has been loaded. As the list's `key`, it makes the list start at the top again. */
   start: number;
-  /** The rows were changed since, and haven't been loaded again. */
+  /** The rows were edited, and no reload has succeeded since. */
   outdated: boolean;
-  /** The first page is on its way. */
+  /** The first page is loading. */
   starting: boolean;
-  /** From the first page. */
+  /** Loads the first page again. */
   reload: () => Promise<void>;
   /** Reloads after an edit. Shows no failure sheet: it would look as if the edit had failed. */
   renew: () => Promise<void>;
-  /** Reloads for a user who comes back, if the last try failed. If this one fails too, the rows stay and no sheet shows. */
+  /** Reloads for a user who comes back if the last reload failed. Another failure shows no sheet and keeps the rows. */
   revisit: () => Promise<void>;
-  /** The page after the last one that came. */
+  /** Loads the next page. */
   next: () => Promise<void>;
 };
 
 type Options = {
-  /** What the rows depend on, as a text: the list starts anew when it changes. */
+  /** What `loadPage` depends on, such as a search text. When it changes, the list starts again at the first page. */
   key?: string;
   onFailure?: () => void;
   /** A page with fewer rows is the last one. */
@@ -30,8 +30,8 @@ type Options = {
 };
 
 /**
- * A list that comes page by page, one at a time. `loadPage` gives nothing when it fails; the page is then asked for
- * again the next time. An answer to an older question is dropped.
+ * Loads a list page by page. `loadPage` resolves to undefined if it fails; `next` then requests the same page again.
+ * Replies to older requests are ignored.
  */
 export function usePagedList<Row>(
   loadPage: (page: number) => Promise<Row[] | undefined>,
@@ -49,7 +49,7 @@ export function usePagedList<Row>(
   const load = useLatest(async (page: number, reason: 'asked' | 'edited' | 'returned' = 'asked') => {
     const turn = ++list.current.turn;
     list.current.loading = true;
-    // Whatever the old list had reached: after a first page that failed, the first page is the next one.
+    // Reset before the reply: if this request fails, `next` must ask for the first page, not continue the old list.
     if (page === 1) {
       list.current.page = 0;
       list.current.ended = false;
@@ -61,23 +61,23 @@ export function usePagedList<Row>(
       outdated: now.outdated || reason === 'edited',
     }));
 
-    const came = await loadPage(page).catch(() => undefined);
+    const loaded = await loadPage(page).catch(() => undefined);
     if (turn !== list.current.turn) return;
 
     list.current.loading = false;
-    if (!came) {
+    if (!loaded) {
       set((now) => ({ ...now, state: 'failed' }));
       if (reason === 'asked') onFailure?.();
       return;
     }
     list.current.page = page;
-    list.current.ended = came.length < pageSize;
+    list.current.ended = loaded.length < pageSize;
     set((now) => ({
       ...now,
       state: 'ready',
       ...(page === 1
-        ? { rows: came, start: now.start + 1, outdated: false }
-        : { rows: [...now.rows, ...came] }),
+        ? { rows: loaded, start: now.start + 1, outdated: false }
+        : { rows: [...now.rows, ...loaded] }),
     }));
   });
 

@@ -11,7 +11,7 @@ type Props = {
   onDetail: () => void;
 };
 
-/** A base package: its name and price beside a button that tells everything about it. */
+/** A base package: its name and price beside a button that opens its details. */
 export function BasePackageCard({ texts, name, price, selected, onPress, onDetail }: Props) {
   const sizes = useSizes(designValues);
   return (

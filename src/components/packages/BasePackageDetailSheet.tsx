@@ -45,7 +45,7 @@ export type PackageSheetProps = {
   children?: ReactNode;
 };
 
-/** Everything that is told about a base package. */
+/** The details of a base package. */
 export function BasePackageDetailSheet(props: PackageSheetProps & SheetProps) {
   const { pack, texts, closeText, headerLine, children, sheet } = props;
   const sizes = useSizes(designValues);

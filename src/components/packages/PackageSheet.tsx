@@ -11,7 +11,7 @@ import { currencySymbol, priceText, type PriceTexts } from './price';
 
 type Props = SheetProps & {
   name: string;
-  /** What is told about may have no price of its own. */
+  /** Left out for a monitoring centre, which has no price. */
   prices?: { pack: PricedPackage; texts: PriceTexts & { taxExcluded: string } };
   headerColor: string;
   /** Below the prices. */
@@ -19,11 +19,11 @@ type Props = SheetProps & {
   listSize?: SizeStyle;
   /** Scrolls below the header. */
   children: ReactNode;
-  /** Stay in place below that. */
+  /** Stay in place below the scrolling part. */
   buttons?: ReactNode;
 };
 
-/** Tells about something on sale: what it is called and costs, and then everything else. */
+/** Describes a package or a monitoring centre: its name and price in the header, the details below. */
 export function PackageSheet(props: Props) {
   const { sheet, name, prices, headerColor, headerLine, listSize, children, buttons } = props;
   const sizes = useSizes(designValues);
@@ -65,7 +65,7 @@ function Prices({ pack, texts }: NonNullable<Props['prices']>) {
   );
 }
 
-/** Beside the phone's lower bar the sheet would show the header's colour again. */
+/** Covers the area behind the phone's navigation bar, where the sheet would show the header's colour. */
 function Foot() {
   const { bottom } = useSafeAreaInsets();
   return <View style={[styles.body, { height: bottom, marginBottom: -bottom }]} />;
@@ -81,7 +81,7 @@ export function SheetSection({ title, children }: { title: string; children: Rea
   );
 }
 
-/** A line or more of a section. */
+/** A paragraph of a `SheetSection`. */
 export function SheetText({ text }: { text?: string }) {
   const sizes = useSizes(designValues);
   return <Text text={text} style={[styles.centred, sizes.lineTextSize]} />;

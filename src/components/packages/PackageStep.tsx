@@ -5,7 +5,7 @@ import { WizardStep } from '@/components/wizard/WizardStep';
 import type { PricedPackage } from '@/core/backend/packages';
 import { PackagesHeader } from './WizardPackageItem';
 
-/** A group without a title stands alone. */
+/** `title` is left out where the step has only one group. */
 export type PackageGroup<Pack> = { title?: string; data: Pack[] };
 
 export type StepTexts = Record<'title' | 'description' | 'cancel' | 'continue', string>;
@@ -21,7 +21,7 @@ type Props<Pack> = {
   onContinue?: () => void;
 };
 
-/** The step that offers packages. What is chosen, and how many, is the screen's. */
+/** The step that offers packages. The screen keeps the choice and decides how many can be chosen. */
 export function PackageStep<Pack extends PricedPackage>(props: Props<Pack>) {
   const { offer, renderPackage, ...step } = props;
   return (

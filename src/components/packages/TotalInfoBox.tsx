@@ -7,14 +7,14 @@ import { packagePrice, totalPrice } from './price';
 
 type Props = { packages: Partial<PricedPackage>[]; currency?: string; freeText?: string };
 
-/** What the packages chosen so far come to. */
+/** The total price of the packages chosen so far. */
 export function TotalInfoBox({ packages, currency = '', freeText }: Props) {
   const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerAddWizard.components.TotalInfoBox);
   const sizes = useSizes(designValues);
   const total = totalPrice(packages);
   const priced = packages.map(packagePrice).filter(({ free }) => !free);
   const allBy = (period: 'month' | 'year') => priced.every((price) => price.period === period);
-  // Of monthly and yearly prices together the sum has no period.
+  // A sum of monthly and yearly prices has no period.
   const period = allBy('month') ? texts.monthly : allBy('year') ? texts.yearly : '';
   return (
     <View style={[styles.box, sizes.boxSize]}>

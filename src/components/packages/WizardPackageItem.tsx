@@ -7,15 +7,15 @@ type Props = {
   name?: string;
   price: string;
   description?: string;
-  /** What is to know about the price. */
+  /** A note on the price, such as that tax is extra. */
   note?: string;
   selected?: boolean;
-  /** In place of the usual one. */
+  /** Replaces the usual colour. */
   borderColor?: string;
   onPress?: () => void;
 };
 
-/** A package in a wizard's list, to choose or to look through. */
+/** A package in a wizard's list. Without `onPress` it can't be chosen. */
 export function WizardPackageItem({ name, price, description, note, selected, borderColor, onPress }: Props) {
   const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerAddWizard.components.PackageItem);
   const sizes = useSizes(designValues);
@@ -51,7 +51,7 @@ export function PackagesHeader({ header }: { header: string }) {
   return <Text text={header} style={[styles.header, sizes.headerSize]} />;
 }
 
-/** The card of a package that a customer holds is as large. */
+/** Also the size of the cards in a customer's list of packages. */
 export const packageCardSize = {
   variableName: 'cardSize',
   values: {

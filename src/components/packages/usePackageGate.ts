@@ -7,8 +7,8 @@ import { useSheet } from '@/components/sheets/useSheet';
 type LimitTexts = { title: string; description: string; cancelButtonText?: string };
 
 /**
- * Asks whether the customer's package allows one more. A no shows the limit; a request that failed says why and blames no
- * package.
+ * Checks whether the customer's package allows one more, such as another premise. If it doesn't, a sheet explains the
+ * limit; if the request failed, a sheet gives the reason.
  */
 export function usePackageGate(limit: LimitTexts) {
   const screen = useNavigation();
@@ -17,10 +17,10 @@ export function usePackageGate(limit: LimitTexts) {
 
   return async (check: PackageCheck) => {
     const result = await _getPackageInformations(check);
-    // Who has gone elsewhere meanwhile isn't called back.
+    // The user has left the screen meanwhile, so nothing may open.
     if (!screen.isFocused()) return false;
     if (result.status === 'succeed') return true;
-    // Only a plain no speaks of the package: an error, also one of the request itself, has its own reason.
+    // Only `success: false` means that the limit is reached. Any other failure has its own reason.
     if (result.response?.success === false)
       notice.show({ BottomSheetIconKey: BottomSheetIconKeys.warning, ...limit });
     else failure.answer(result);

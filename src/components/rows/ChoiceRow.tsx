@@ -4,7 +4,7 @@ import { useSizes } from '@/core/sizes/sizes';
 
 type Props = { title: string; description?: string; isSelected: boolean; onPress: () => void };
 
-/** One of a list of records, of which one is chosen. */
+/** A row of a list in which one record can be chosen. */
 export function ChoiceRow({ title, description, isSelected, onPress }: Props) {
   const sizes = useSizes(designValues);
   return (

@@ -5,7 +5,7 @@ import { asCircle, useSizes } from '@/core/sizes/sizes';
 
 type Props = { title?: string; description?: string; onPress: () => void };
 
-/** An item in the list of a step; a press opens it in its `ItemSheet`. */
+/** A row of an `ItemList`. */
 export function ItemRow({ title, description, onPress }: Props) {
   const sizes = useSizes(designValues);
   return (

@@ -19,7 +19,7 @@ type Props = {
   swipable: () => ReactNode;
   leftComponent?: Draw;
   rightComponent?: Draw;
-  /** How long a swipe runs the side's action at once; 0 means never. */
+  /** The length from which a swipe runs the side's action at once; 0 means never. */
   leftTriggerDistance?: number;
   rightTriggerDistance?: number;
   onLeftTrigger?: (() => void) | false;
@@ -32,7 +32,7 @@ type Props = {
   actions?: { name: string; label: string; run: () => void }[];
 };
 
-/** A row that slides sideways and uncovers what lies under its ends. */
+/** A row that slides sideways and uncovers the components under its ends. */
 export function SwipeContainer(props: Props) {
   const { style, swipable, leftComponent, rightComponent, onPress, actions = [] } = props;
   const [restsAt, setRestsAt] = useState(0);
@@ -61,7 +61,7 @@ export function SwipeContainer(props: Props) {
     .onUpdate(({ translationX }) => x.set(restsAt + translationX))
     .onEnd(({ translationX }) => release(restsAt + translationX));
 
-  // The row stays dimmed for a moment before it acts; a second press in that time is the same press.
+  // The row is dimmed for a moment before it acts. `useAction` ignores a second press in that time.
   const { run: press } = useAction(async () => {
     if (restsAt !== 0) return slide(0);
     opacity.set(withSequence(withTiming(0.5, { duration: 100 }), withTiming(1, { duration: 100 })));
@@ -79,7 +79,7 @@ export function SwipeContainer(props: Props) {
           {leftComponent()}
         </Side>
       )}
-      {/* A finger that goes up or down scrolls the list, in the browser too. */}
+      {/* Lets a vertical drag scroll the list in the browser too. */}
       <GestureDetector gesture={pan} touchAction="pan-y">
         <Animated.View style={[styles.moving, moving]}>
           <Pressable
@@ -117,7 +117,7 @@ function Side({ x, width, sign, restsAt, slide, children }: SideProps) {
   const [byFocus, setByFocus] = useState(false);
   const shown = useAnimatedStyle(() => ({ opacity: width.get() && (x.get() * sign) / width.get() }));
 
-  // Whoever walks through the list with the keyboard sees the button that has the focus.
+  // When the keyboard focus reaches a button of this side, the row slides open to show it.
   const focus = () => {
     if (restsAt * sign > 0) return;
     setByFocus(true);

@@ -14,10 +14,10 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   content: () => ReactNode;
   onPress?: () => void;
-  /** Without it there is nothing to edit. */
+  /** Left out where the row can't be edited. */
   leftButtonOnPress?: () => void;
   rightButtonOnPress: () => void;
-  /** For an account that may not edit or not delete. */
+  /** Set if the account may not edit, or may not delete. */
   leftComponentDisabled?: boolean;
   rightComponentDisabled?: boolean;
   leftButtonSize?: StyleProp<ViewStyle>;

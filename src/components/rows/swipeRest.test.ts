@@ -15,12 +15,12 @@ test.each([
   expect(swipeTrigger(x, distances)).toBe(triggered);
 });
 
-test('a side that is not there holds no row open', () => {
+test('a row does not stay open towards a side without a button', () => {
   expect(swipeRest(200, { left: 0, right: 60 }, half)).toBeCloseTo(0);
   expect(swipeRest(-200, { left: 80, right: 0 }, half)).toBeCloseTo(0);
 });
 
-test('thresholds of their own replace half the width', () => {
+test('a given threshold replaces half the width', () => {
   expect(swipeRest(41, widths, { left: 70, right: 0 })).toBe(0);
   expect(swipeRest(-11, widths, { left: 0, right: 10 })).toBe(-60);
 });

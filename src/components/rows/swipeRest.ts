@@ -6,7 +6,7 @@ export function swipeRest(x: number, widths: Sides, thresholds: Sides) {
   return x > (thresholds.left || widths.left / 2) ? widths.left : 0;
 }
 
-/** The side whose action a swipe this long runs at once. */
+/** The side whose action runs at once, if the swipe was long enough for that. */
 export function swipeTrigger(x: number, distances: Sides): keyof Sides | undefined {
   if (distances.left && x > distances.left) return 'left';
   if (distances.right && x < -distances.right) return 'right';

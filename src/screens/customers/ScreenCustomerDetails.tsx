@@ -24,7 +24,7 @@ export function ScreenCustomerDetails({ route }: ScreenProps<DetailParams>) {
     return CustomerStore.removeCustomer;
   }, [onScreen, data]);
 
-  // Others have the store while this screen slides away.
+  // While this screen slides away, the store may be empty or hold another customer.
   const shown = formatCustomerDetails(held.id === data?.id ? held : (data ?? {}));
 
   return (

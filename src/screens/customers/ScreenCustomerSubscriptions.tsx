@@ -26,7 +26,7 @@ export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<D
   const sizes = useSizes(designValues);
   const { payload, customerName, titleText } = route.params.topComponentData;
   const sections = useLoad(() => loadSubscriptions(payload.id));
-  // A new device brings a package of its own.
+  // The user may have added a device, which comes with its own package.
   useReturn(sections.revisit);
   const details = useSheet(BasePackageDetailSheet);
   const allowed = PermissionStore.getPermissions('customerScreens');

@@ -26,7 +26,7 @@ test.each([
   ['Demirci', '', 'Demirci'],
   ['Ayşe  Demirci ', 'Ayşe', 'Demirci'],
   [undefined, '', ''],
-])('the owner %s is called %s and %s', (name, firstName, lastName) => {
+])('the full name %s is split into %s and %s', (name, firstName, lastName) => {
   const form = formatCustomerInfo({ ...customer, owner: { name } }, billing, 'Türkiye');
   expect([form.firstName, form.lastName]).toEqual([firstName, lastName]);
 });
@@ -64,6 +64,6 @@ test.each([
   ['ACTIVE', false, 'ACTIVE'],
   ['PENDING', true, 'CANCEL'],
   ['PASSIVE', true, 'PASSIVE'],
-])('a package that is %s and cancelled: %s counts as %s', (status, cancelled, shown) => {
+])('a package with the status %s and cancelled: %s is shown as %s', (status, cancelled, shown) => {
   expect(paymentStatus({ id: 'p', customerId: 'c', status, cancelled })).toBe(shown);
 });

@@ -7,7 +7,7 @@ import {
 } from '@/core/backend/packages';
 import { rows } from '@/core/backend/results';
 
-/** What a customer can hold, in the order in which it is shown. */
+/** The kinds of packages that a customer can have, in the order of the screen. */
 const kinds = [
   {
     title: 'korvaneSubscriptionPackage',
@@ -22,11 +22,11 @@ const kinds = [
 export type CustomerPackageSection = {
   title: (typeof kinds)[number]['title'];
   packageKey: (typeof kinds)[number]['packageKey'];
-  /** Missing where it couldn't be read. */
+  /** Undefined if it couldn't be loaded. */
   data?: CustomerPackage[];
 };
 
-/** Every kind that the customer holds something of, or may hold: nobody must buy twice what just wasn't read. */
+/** Leaves out empty kinds, but not those that couldn't be loaded: the user might buy such a package twice. */
 export async function loadSubscriptions(customerId: string): Promise<CustomerPackageSection[] | undefined> {
   const held = await Promise.all(
     kinds.map(async ({ title, packageKey, load }) => ({
@@ -39,6 +39,6 @@ export async function loadSubscriptions(customerId: string): Promise<CustomerPac
   return held.filter(({ data }) => data?.length !== 0);
 }
 
-/** A package that was cancelled runs on until it ends, but counts as cancelled. */
+/** A cancelled package stays active until its end, but is shown as cancelled. */
 export const paymentStatus = ({ status, cancelled }: CustomerPackage) =>
   cancelled && (status === 'ACTIVE' || status === 'PENDING') ? 'CANCEL' : status;

@@ -16,11 +16,11 @@ type Props = {
   noteStyle?: StyleProp<TextStyle>;
 };
 
-/** A premise or a device in a list: what it is, its name, and where to find it. */
+/** The card of a premise or a device in a list. */
 export function IconCard({ size, icon, title, text, textStyle, note, noteStyle }: Props) {
   const sizes = useSizes(designValues);
   return (
-    // A low window has less room for the card than its texts need.
+    // In a low window the texts need more than the card's scaled height.
     <View style={[styles.card, { minHeight: size.height }]}>
       {icon}
       <View style={styles.texts}>

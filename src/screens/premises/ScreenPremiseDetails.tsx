@@ -48,7 +48,7 @@ export function ScreenPremiseDetails({ route }: ScreenProps<DetailParams<Premise
   );
 }
 
-/** A premise that is gone meanwhile has nothing to show. */
+/** Gives an empty record if the premise has been deleted meanwhile. */
 async function loadPremise({ id: premiseId, customerId = '' }: Premise) {
   const found = await rows(_getPremiseDetails({ premiseId, customerId }));
   return found && (found[0] ?? {});

@@ -27,7 +27,7 @@ import { listRow } from './listRow';
 import { PremiseDeviceCard } from './PremiseDeviceCard';
 
 type Params = DetailParams<Premise> & {
-  /** What somebody has saved who returns here, to be said here. */
+  /** The success message of an edited device, shown when the user returns here. */
   saved?: string;
 };
 
@@ -47,7 +47,7 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
   const closeText = texts.SuccessfullyDeleteBottomSheetTexts.cancelButtonText;
   useEffect(() => {
     if (!saved) return;
-    // Taken back at once, or the next return would change nothing and pass unseen.
+    // Reset at once: after the next edit, the same message would be no change and wouldn't show.
     navigation.setParams({ saved: undefined });
     show({ description: saved, cancelButtonText: closeText });
   }, [navigation, saved, show, closeText]);
@@ -124,5 +124,5 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
   );
 }
 
-/** As far from the tabs as above the list. */
+/** The same distance from the tabs as the button has in the list. */
 const styles = StyleSheet.create({ add: { paddingTop: 15 } });

@@ -26,7 +26,7 @@ export function ScreenPremiseServices({ route }: ScreenProps<DetailParams<Premis
   );
 }
 
-// This tab speaks Turkish in every language, and has colours and some words of its own for a ticket's states.
+// This tab is Turkish in every language, and differs from others in the colours and some captions of a ticket's status.
 const states = {
   NEW: { caption: 'Yeni Talep', color: '#D0BFFF' },
   PLANNED: { caption: 'Planlandı', color: '#9B9B9B' },
@@ -36,7 +36,7 @@ const states = {
   CANCELLED: { caption: 'İptal Edildi', color: '#FFC9C9' },
 } satisfies Record<TicketStatus, object>;
 
-/** A ticket to read: nothing opens from here. */
+/** Read-only: a press doesn't open the ticket. */
 function PremiseTicketCard({ ticket }: { ticket: TicketRecord }) {
   const texts = getTextSection('tr', 'ScreenTechnicService').components.ServiceCard;
   const box = useTicketBox();

@@ -24,7 +24,7 @@ export function ScreenPremiseSignals({ route }: ScreenProps<DetailParams<Premise
     <SignalsTab
       texts={texts}
       load={(wanted) => {
-        // Without its answer there is less to choose from, but the signals are there.
+        // Not awaited: only the filters need the types, and the signals show without them.
         if (wanted.page === 1) findTypes();
         return content(_getPremiseSignals({ premiseId, ...wanted }));
       }}

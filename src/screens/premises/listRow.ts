@@ -1,4 +1,4 @@
-/** The rows of both lists here. */
+/** The size of a row in the lists of premises and devices. */
 export const listRow = [
   {
     variableName: 'rowSize',

@@ -2,10 +2,10 @@ import { StackActions } from '@react-navigation/native';
 import type { Premise } from '@/core/backend/records';
 import type { Navigation } from '@/core/navigation/screen';
 
-/** What the list of a customer's premises gives the steps that add a premise, or edit one of its rows. */
+/** The parameters with which a customer's list of premises opens the wizard, to add or edit a premise. */
 export type PremiseMapParams = {
   customerId: string;
-  /** Loads the list anew; called as soon as the premise is stored. */
+  /** Reloads the list; called after each attempt to store the premise. */
   refreshCallback: () => void;
 } & ({ navigationType?: undefined; premise?: undefined } | { navigationType: 'edit'; premise: Premise });
 

@@ -21,13 +21,13 @@ export const describingTexts = (table: TextTable) =>
 type Offer = {
   customerId: string;
   premises: Premise[];
-  /** They aren't offered once more. */
+  /** The devices already chosen, which aren't offered again. */
   described: Device[];
 };
 
 type Props = SheetProps & Offer & { onAdd: (device: Device) => void };
 
-/** Finds a device of the customer: by its premise, then by its type. */
+/** Picks one of the customer's devices, by its premise and then its type. */
 export function DescribeBottomSheet({ sheet, onAdd, ...offer }: Props) {
   const { describeBottomSheet: texts } = useTexts(describingTexts);
   return (

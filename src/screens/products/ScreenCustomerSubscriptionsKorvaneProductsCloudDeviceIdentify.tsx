@@ -13,7 +13,7 @@ import { productTypes } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import type { ChosenPackageParams, DeviceInfo } from './data';
 
-/** Which camera is recorded. */
+/** Asks which camera to record. */
 export function ScreenCustomerSubscriptionsKorvaneProductsCloudDeviceIdentify({
   navigation,
   route,

@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.background,
   },
-  // Lies on the picture, which reaches to the card's edge.
+  // Drawn over the picture, which would cover a border of the card.
   selected: { ...StyleSheet.absoluteFill, borderRadius: 10, borderWidth: 3, borderColor: colors.borderColor },
   texts: { flex: 1 },
   name: { fontWeight: '700', color: colors.title },

@@ -19,7 +19,7 @@ import { DeviceCard } from './choices';
 import type { ChosenPackageParams } from './data';
 import { DescribeBottomSheet, describingTexts } from './DescribeBottomSheet';
 
-/** Which devices the package covers: as many as it has room for. */
+/** Asks which devices the package covers, up to its limit. */
 export function ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescribing({
   navigation,
   route,
@@ -28,7 +28,7 @@ export function ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescr
   const { id: packageId, baseUnit = Infinity } = data.selectedSubscriptionPackage;
   const texts = useTexts(describingTexts);
   const premises = useLoad(() => rows(_getCustomerPremises(data.customerId)));
-  // What an earlier try has tied to the package stays tied, so it can't be taken off the list.
+  // Devices that an earlier attempt has linked to the package stay linked, so they can't be removed.
   const { linked = [] } = useObservable(purchases)[packageId] ?? {};
   const [described, setDescribed] = useState<Device[]>(linked);
   const finder = useSheet(DescribeBottomSheet);
@@ -107,5 +107,5 @@ const joined = (sign: string, ...parts: (string | undefined)[]) => parts.filter(
 
 const colors = ColorTheme.ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescribing;
 
-// Room for a finger around the drawing, which stays where it is.
+// Enlarges the touch target without moving the icon.
 const styles = StyleSheet.create({ remove: { padding: 12, margin: -12 } });

@@ -25,29 +25,29 @@ import { buyAddon, buyDigitalProduct, buyWorkingTime, type Buy } from './purchas
 
 export type Product = {
   svg: ComponentType<IconProps>;
-  /** Where its own steps begin. */
+  /** The first of the product's own steps. */
   routeName: RouteName;
-  /** The customer's package says how many of them there can be. */
+  /** The customer's package limits how many can be bought. */
   limited?: true;
   load: () => Promise<ServiceResult<QueryResult<ProductPackage>>>;
-  /** The devices that its packages are for: every one, or those that the package names. */
+  /** The device types that its packages support: all, or those that each package names. */
   devices?: 'all' | 'named';
-  /** Its packages can be narrowed down by these devices. */
+  /** The packages can be filtered by device type. */
   filtered?: true;
   texts: (types: ReturnType<typeof productTypes>) => ReturnType<typeof textsOf>;
-  /** What follows on the choice of a package. */
+  /** The step after the choice of a package. */
   next: RouteName;
   /** What the summary shows above and below the package. */
   Above?: ComponentType<{ data: ProductWizardData }>;
   Below?: ComponentType<{ data: ProductWizardData }>;
   buy: Buy;
-  /** A refusal is headed by the backend's own reason. */
-  saysWhy?: true;
-  /** Without an answer the next press looks for what was bought, and says so. */
-  looksAgain?: true;
+  /** The failure sheet has the backend's reason as its title. */
+  reasonAsTitle?: true;
+  /** After a lost reply, the next attempt first looks for the purchase. The failure sheet says so. */
+  looksFirst?: true;
 };
 
-/** What can be sold, a row a kind. */
+/** The products that can be sold. */
 export const products = {
   DMC: {
     svg: DMCSvg,
@@ -111,7 +111,7 @@ export const products = {
       ),
     next: 'ScreenCustomerSubscriptionsKorvaneProductsScenarioSummary',
     buy: buyDigitalProduct,
-    saysWhy: true,
+    reasonAsTitle: true,
   },
 
   CLOUD_RECORDING: {
@@ -143,18 +143,18 @@ export const products = {
       ),
     next: 'ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescribing',
     buy: buyWorkingTime,
-    looksAgain: true,
+    looksFirst: true,
   },
 } satisfies Record<string, Product>;
 
-/** Makes something of every row, such as the screen that a kind has of its own. */
-export const ofEachProduct = <Made>(make: (product: Product) => Made) =>
+/** Maps each product to something of its own, such as its summary screen. */
+export const mapProducts = <Made>(make: (product: Product) => Made) =>
   Object.fromEntries(Object.entries(products).map(([type, product]) => [type, make(product)])) as Record<
     keyof typeof products,
     Made
   >;
 
-/** The kinds by their type. One that can't be sold yet is only shown. */
+/** All products by type, with those that are shown but can't be sold yet. */
 export const allProductTypes: Partial<Record<string, Product | { svg: Product['svg'] }>> = {
   ...products,
   ALARM_VERIFICATION: { svg: AlarmVerificationSvg },

@@ -45,7 +45,6 @@ export function DeviceCard({ place, name, about, children }: DeviceProps) {
   );
 }
 
-/** What was chosen beside the package, as a summary shows it. */
 export function ChosenTrackingCenter({ data: { selectedTrackingCenter } }: { data: ProductWizardData }) {
   const { dataTrackingCenter } = useTexts(
     (table) =>

@@ -8,7 +8,7 @@ import { Ostra365Svg } from './pictures/Ostra365Svg';
 
 export type ProductPackage = AddonPackage & DigitalProductPackage;
 
-/** The monitoring centres on offer. Their texts stand under their types. */
+/** The monitoring centres on offer. `type` is also the key of their texts. */
 export const trackingCenters = [{ id: 0, type: 'ostra365', svg: Ostra365Svg }] as const;
 
 export type TrackingCenter = { id: number; type: string; title: string; svg: ComponentType<IconProps> };
@@ -16,7 +16,7 @@ export type TrackingCenter = { id: number; type: string; title: string; svg: Com
 /** The camera that is recorded. */
 export type DeviceInfo = { id: string; name: string; premiseName: string; deviceTypeName: string };
 
-/** What travels from step to step; which of the fields are there depends on the product. */
+/** The data that each step passes to the next. Which fields are set depends on the product. */
 export type ProductWizardData = {
   customerId: string;
   customerName?: string;
@@ -28,28 +28,28 @@ export type ProductWizardData = {
 
 export type ProductsWizardStartParams = {
   data: ProductWizardData;
-  /** Loads the customer's subscriptions anew. */
+  /** Reloads the customer's subscriptions. */
   refreshCallback: () => void;
 };
 
-/** What a package became for the customer. */
+/** The state of a package's purchase, kept for the next attempt. */
 export type Purchase = {
-  /** Unknown until a reply names it. */
+  /** Unknown until the backend has confirmed the purchase. */
   id?: string;
-  /** What came in place of such a reply. */
+  /** The error that came instead of the confirmation. */
   fault?: ServiceFailure['error'];
-  /** What the customer held of the package before, by id: anything else is this purchase. */
+  /** The ids of the customer's earlier purchases of this package: any other one is this purchase. */
   earlier: string[];
-  /** The devices that are tied to it already. */
+  /** The devices that are already linked to it. */
   linked: Device[];
 };
 
 export type ProductWizardParams = ProductsWizardStartParams & {
-  /** By the id of the package: a step that is left and entered again must not buy it once more. */
+  /** By package id. Kept outside the steps, so that going back and forth doesn't buy a package twice. */
   purchases: Observable<Partial<Record<string, Purchase>>>;
 };
 
-/** Behind the step that offers packages there always is one. */
+/** For the steps after the choice of a package. */
 export type ChosenPackageParams = ProductWizardParams & {
   data: { selectedSubscriptionPackage: ProductPackage };
 };

@@ -1,6 +1,6 @@
 import { deviceTypes, pickableDeviceTypes } from '@/texts/tr/common';
 
-/** The devices that a package can be for. They are named in Turkish in every language. */
+/** The device types that a package can support. Their names are Turkish in every language. */
 export const packageDeviceTypeLabels = {
   ...pickableDeviceTypes,
   ACCESS_CONTROL: deviceTypes.ACCESS_CONTROL,

@@ -10,7 +10,7 @@ import { rows } from '@/core/backend/results';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { productTypes } from '@/texts/sections';
 import { fillIn, useTexts } from '@/texts/texts';
-import { ofEachProduct, type Product } from './allProductTypes';
+import { mapProducts, type Product } from './allProductTypes';
 import type { ProductPackage, ProductWizardParams } from './data';
 import { packageDeviceTypeLabels } from './packageDeviceTypes';
 import { PackageDetailSheet } from './sheets';
@@ -57,7 +57,7 @@ const packageStep = (product: Product) =>
     );
   };
 
-export const packageSteps = ofEachProduct(packageStep);
+export const packageSteps = mapProducts(packageStep);
 
 type FilterProps = { chosen: string[]; onChoose: (types: string[]) => void };
 

@@ -9,7 +9,7 @@ type SummaryTexts = StepTexts & {
   informationBottomSheet?: Parameters<typeof informationOf>[0];
 };
 
-/** What the installer has to tell the customer, read before it is bought. */
+/** Shown before the purchase: what the installer must explain to the customer. */
 export type Information = { title?: string; sections: { title?: string; text: string }[]; okay: string };
 
 type WhomToCall = Record<
@@ -36,7 +36,7 @@ const informationOf = (
       }
     : { sections: [{ text: texts.firstDescription }, { text: texts.secondDescription }], okay: texts.okay };
 
-/** The texts of a product's steps. `title` names the one that stands above the chosen package. */
+/** The texts of a product's steps. `title` is the key of the heading above the chosen package. */
 export const textsOf = <Title extends string>(
   packages: PackagesTexts,
   summary: SummaryTexts & Record<Title, string>,

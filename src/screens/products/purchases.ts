@@ -14,17 +14,17 @@ import {
 } from '@/core/backend/results';
 import type { ChosenPackageParams, Purchase } from './data';
 
-/** Bought, but for some devices not in force yet. */
+/** `unlinked` are the devices that couldn't be linked to the bought package. */
 type Bought = { unlinked: Device[] };
 export type Buy = (params: ChosenPackageParams) => Promise<ServiceResult<Bought>>;
 
-async function whole(purchase: Promise<ServiceResult>): Promise<ServiceResult<Bought>> {
+async function withoutDevices(purchase: Promise<ServiceResult>): Promise<ServiceResult<Bought>> {
   const result = await purchase;
   return result.status === 'succeed' ? { status: 'succeed', data: { unlinked: [] } } : result;
 }
 
 export const buyAddon: Buy = ({ data: { customerId, customerName, selectedSubscriptionPackage } }) =>
-  whole(
+  withoutDevices(
     _customerAddExtensionPackage({
       customerId,
       customerName,
@@ -45,30 +45,30 @@ const buyDigital = ({
     deviceId: deviceInfo?.id,
   });
 
-export const buyDigitalProduct: Buy = ({ data }) => whole(buyDigital(data));
+export const buyDigitalProduct: Buy = ({ data }) => withoutDevices(buyDigital(data));
 
-/** Nobody knows whether it was bought, until another press has looked. */
+/** The product may have been bought: only the next attempt finds out. */
 const unanswered = (error = { message: defaultErrorText, code: 404 }): ServiceFailure => ({
   status: 'failed',
   error,
   unanswered: true,
 });
 
-/** What the customer holds of the chosen package, by id. */
-async function heldOf({ customerId, selectedSubscriptionPackage }: ChosenPackageParams['data']) {
+/** The ids of the customer's purchases of the chosen package. */
+async function purchasesOf({ customerId, selectedSubscriptionPackage }: ChosenPackageParams['data']) {
   const held = await rows(_getCustomerDigitalPackages({ customerId }));
   return held
     ?.filter(({ digitalProductPackage }) => digitalProductPackage?.id === selectedSubscriptionPackage.id)
     .map(({ id }) => id);
 }
 
-/** Buys the product, unless an earlier press did: also one whose reply got lost. */
+/** Buys the product unless an earlier attempt has, even one whose reply was lost. */
 async function buyOnce(
   data: ChosenPackageParams['data'],
   known?: Purchase,
 ): Promise<Purchase | ServiceFailure> {
   if (known?.id) return known;
-  const held = await heldOf(data);
+  const held = await purchasesOf(data);
   if (!held) return unanswered();
   const earlier = known?.earlier ?? held;
   const found = held.find((id) => !earlier.includes(id));
@@ -80,7 +80,7 @@ async function buyOnce(
   return { id: recordOf(result)?.id, earlier, linked: [] };
 }
 
-/** Buys the product once, however often it is sent, and ties those devices to it that aren't yet. */
+/** Buys the product only once, however often it is called, and links the devices that aren't linked yet. */
 export const buyWorkingTime: Buy = async ({ data, purchases }) => {
   const { selectedSubscriptionPackage: pack, describedDevices = [] } = data;
   const remember = (purchase: Purchase) => purchases.set({ ...purchases.get(), [pack.id]: purchase });
@@ -91,13 +91,13 @@ export const buyWorkingTime: Buy = async ({ data, purchases }) => {
   const { id: packageId, fault } = purchase;
   if (!packageId) return unanswered(fault);
 
-  const tied = await Promise.all(
+  const linked = await Promise.all(
     describedDevices.map(
       async ({ id: deviceId }) =>
         purchase.linked.some(({ id }) => id === deviceId) ||
         (await _addSubscriptionPackageDevice({ deviceId, packageId })).status === 'succeed',
     ),
   );
-  remember({ ...purchase, linked: describedDevices.filter((_, index) => tied[index]) });
-  return { status: 'succeed', data: { unlinked: describedDevices.filter((_, index) => !tied[index]) } };
+  remember({ ...purchase, linked: describedDevices.filter((_, index) => linked[index]) });
+  return { status: 'succeed', data: { unlinked: describedDevices.filter((_, index) => !linked[index]) } };
 };

@@ -7,7 +7,7 @@ import { ScreenCustomerSubscriptionsKorvaneProductsWizardStart } from './ScreenC
 import { ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescribing } from './ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescribing';
 import { summaries } from './summaries';
 
-/** The steps that offer packages and the summaries are made of the table of products. */
+/** The package steps and the summaries are generated from the table of products. */
 export const ProductWizardScreens = {
   ScreenCustomerSubscriptionsKorvaneProductsWizardStart: () =>
     ScreenCustomerSubscriptionsKorvaneProductsWizardStart,

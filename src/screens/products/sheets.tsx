@@ -19,7 +19,7 @@ type ChooseProps = SheetProps & {
   onChoose: () => void;
 };
 
-/** Tells about something, and takes it. */
+/** Describes a package or a monitoring centre, with a button to choose it. */
 export function ChooseSheet({ sheet, name, pack, children, onChoose }: ChooseProps) {
   const texts = useTexts(sheetTexts);
   const sizes = useSizes(designValues);

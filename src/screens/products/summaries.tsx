@@ -10,7 +10,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { returnTo } from '@/core/navigation/ways';
 import { productTypes } from '@/texts/sections';
 import { fillIn, useTexts } from '@/texts/texts';
-import { ofEachProduct, type Product } from './allProductTypes';
+import { mapProducts, type Product } from './allProductTypes';
 import type { ChosenPackageParams } from './data';
 import type { Information } from './productTexts';
 
@@ -38,7 +38,7 @@ const summary = (product: Product) =>
         )}
         ask={
           information &&
-          // Its only button buys. Whoever would rather not presses beside the sheet.
+          // The sheet's only button buys. The user cancels by pressing outside the sheet.
           ((buy) =>
             show({
               BottomSheetIconKey: BottomSheetIconKeys.informationPurple,
@@ -51,7 +51,7 @@ const summary = (product: Product) =>
         }
         send={async () => {
           const result = await product.buy(route.params);
-          // It may stand among the subscriptions all the same.
+          // The product may have been bought, so the list of subscriptions may be out of date.
           if (result.status === 'failed' && result.unanswered) refreshCallback();
           return result;
         }}
@@ -72,11 +72,11 @@ const summary = (product: Product) =>
         }}
         failure={(result) => ({
           title:
-            product.saysWhy && result.status === 'failed' && !result.mayExist
+            product.reasonAsTitle && result.status === 'failed' && !result.mayExist
               ? failureText(result, texts.operationNotPerformed, { serverErrors: true })
               : texts.operationNotPerformed,
           description:
-            product.looksAgain && result.status === 'failed' && result.unanswered
+            product.looksFirst && result.status === 'failed' && result.unanswered
               ? belowReason(result, notAnswered)
               : undefined,
           okay: texts.okay,
@@ -88,7 +88,7 @@ const summary = (product: Product) =>
     );
   };
 
-export const summaries = ofEachProduct(summary);
+export const summaries = mapProducts(summary);
 
 const Sections = ({ sections }: Information) =>
   sections.map(({ title, text }) => (
@@ -99,7 +99,7 @@ const Sections = ({ sections }: Information) =>
   ));
 
 const styles = StyleSheet.create({
-  // Leaves the button in sight on a small phone.
+  // Small enough that the button stays visible on a small phone.
   longTitle: { fontSize: 18, fontWeight: '500' },
   section: { marginBottom: 15 },
   text: { fontSize: 14, lineHeight: 21, textAlign: 'center', color: palette.productText },

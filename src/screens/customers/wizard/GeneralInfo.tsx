@@ -13,7 +13,7 @@ import { formFault, withoutOuterBlanks, type FormRow, type FormTexts } from './f
 type Props<Info> = {
   texts: FormTexts;
   rows: FormRow<Info>[];
-  /** The form to begin with; the step waits for it. */
+  /** The initial values, undefined while they are loading. */
   initial?: Info;
   load?: Pick<Load<unknown>, 'state' | 'reload'>;
   onContinue: (form: Info) => void;

@@ -57,7 +57,7 @@ export function ScreenCustomerEditSummary({ route }: ScreenProps<StepParams<Cust
       send={async () => {
         const payload = customerEditPayload(customerInfo);
         const result = await _editCustomer({ payload, customerId: customerInfo.id });
-        // The list may show what isn't so any more.
+        // The edit may have been stored, so the list may be out of date.
         if (result.status === 'failed' && result.unanswered) refreshCallback();
         return result;
       }}

@@ -10,7 +10,7 @@ type Props = {
   pack: PricedPackage;
 };
 
-/** What the customer pays, above the packages of a summary. */
+/** The customer's total fee, above the packages of a summary. */
 export function TotalFee({ texts, pack }: Props) {
   const sizes = useSizes(designValues);
   return (

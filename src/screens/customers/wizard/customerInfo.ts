@@ -7,7 +7,7 @@ import { record, rows } from '@/core/backend/results';
 import { billingAddress } from '../customerDetails';
 import type { CustomerEditInfo } from './data';
 
-/** The form of a customer. Its owner's last name is what stands behind the last blank. */
+/** The edit form of a stored customer. The last word of the owner's name becomes the last name. */
 export function formatCustomerInfo(customer: Customer, billing: Address, country: string): CustomerEditInfo {
   const { owner = {} } = customer;
   const name = (owner.name ?? '').trim();
@@ -40,12 +40,12 @@ export function formatCustomerInfo(customer: Customer, billing: Address, country
   };
 }
 
-/** What can't be typed in here, and an edit can't do without. */
+/** Records that an edit requires, but that the form can't create. */
 export type Missing = 'owner' | 'billingAddress' | 'billingCountry';
 
 export type CustomerToEdit = { customerInfo: CustomerEditInfo; currentPackage?: SubscriptionPackage };
 
-/** Reads afresh what the edit wizard begins with, or what the customer lacks; nothing when a part can't be read. */
+/** Loads the data of the edit wizard, or the list of missing records. Gives nothing if a request failed. */
 export async function loadCustomerToEdit(id: string): Promise<CustomerToEdit | Missing[] | undefined> {
   const customer = await record(_getCustomerDetails(id));
   if (!customer) return undefined;

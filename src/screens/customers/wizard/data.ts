@@ -2,7 +2,7 @@ import { homeCode } from '@/components/fields/phone';
 import type { PricedPackage } from '@/core/backend/packages';
 import type { StackRouteParams } from '@/core/navigation/screen';
 
-/** What the general information step asks for. A new customer's form has only the first seven fields. */
+/** The form of a new customer. */
 export type CustomerInfo = {
   firstName: string;
   lastName: string;
@@ -43,7 +43,7 @@ export const customerInfoTemplate: CustomerInfo = {
   phoneCode: homeCode,
 };
 
-/** The sections of a choice of packages, by their place in the record. */
+/** The indexes of the sections in `packages`. */
 export const base = 0;
 export const addons = 1;
 export const digital = 2;
@@ -58,7 +58,7 @@ export const packagesDataTemplate: Packages = [
   { title: 'Dijital Ürünler', data: [] },
 ];
 
-/** What travels from step to step. A step passes a new record on and never changes the one it got. */
+/** The data that each step passes to the next. A step never modifies it, but passes a changed copy. */
 export type CustomerWizardData<Info = CustomerInfo> = { customerInfo: Info; packages: Packages };
 
 export function withPackages<Info>(data: CustomerWizardData<Info>, section: number, chosen: PricedPackage[]) {
@@ -68,9 +68,9 @@ export function withPackages<Info>(data: CustomerWizardData<Info>, section: numb
   return { ...data, packages };
 }
 
-/** The customer list's reload travels along, so that the list follows what the wizard did. */
+/** `refreshCallback` reloads the customer list after the wizard has stored something. */
 export type WizardParams = StackRouteParams & { refreshCallback: () => void };
 export type StepParams<Info = CustomerInfo> = WizardParams & { data: CustomerWizardData<Info> };
 
-/** A billing address needs a position; until it has one of its own it lies in the middle of Istanbul. */
+/** The centre of Istanbul, for billing addresses without a position: they must be sent with one. */
 export const defaultPosition = { latitude: 41.0082, longitude: 28.9784 };

@@ -7,7 +7,7 @@ export type FormTexts =
   TextTable['ScreenCustomers']['ScreenCustomerAddWizard']['ScreenCustomerAddGeneralInfo'];
 type Caption = { [Key in keyof FormTexts]: FormTexts[Key] extends string ? Key : never }[keyof FormTexts];
 
-/** A field of the form. `emailAgain` only guards against a slip and is never sent. */
+/** A field of the form. `emailAgain` only guards against typing errors and is never sent. */
 export type FormRow<Info> = {
   field: (keyof Info & string) | 'emailAgain';
   caption: Caption;
@@ -30,7 +30,7 @@ export const owner = [
   { field: 'title', caption: 'accountName' },
 ] as const satisfies FormRow<CustomerInfo>[];
 
-/** Phones' keyboards put a blank behind a suggestion. */
+/** Phone keyboards add a blank to a suggested word. */
 export const withoutOuterBlanks = <Form extends object>(form: Form) =>
   Object.fromEntries(
     Object.entries(form).map(([field, value]) => [field, typeof value === 'string' ? value.trim() : value]),
@@ -38,7 +38,7 @@ export const withoutOuterBlanks = <Form extends object>(form: Form) =>
 
 type Form = Pick<CustomerInfo, 'email' | 'phoneCode' | 'phoneNumber'> & { emailAgain: string };
 
-/** The first thing that is wrong with a filled-in form, by the name of its warning. */
+/** The key of the warning for the form's first error. */
 export function formFault<Info extends CustomerInfo>(
   rows: FormRow<Info>[],
   form: Info & Form,

@@ -30,7 +30,7 @@ function seller() {
   return { distributorId, dmcId: dmc?.id };
 }
 
-/** The packages chosen so far. New parameters bring a new choice along; until then it is the screen's own. */
+/** The packages chosen in this step. New route parameters replace the choice. */
 function useChoice<Pack extends PricedPackage>(data: CustomerWizardData<any>, section: number) {
   const given = data.packages[section].data as Pack[];
   const [choice, setChoice] = useState({ data, chosen: given });
@@ -50,7 +50,7 @@ type BaseStep = {
   ) => TextTable['ScreenCustomers']['ScreenCustomerAddWizard']['ScreenCustomerAddSubscriptionPackages'];
   sheetTexts: (table: TextTable) => PackageSheetTexts & { close: string };
   order: (packages: SubscriptionPackage[]) => SubscriptionPackage[];
-  /** An existing customer's package is only shown; there may be none. */
+  /** For an existing customer, whose package is only shown and may be missing. */
   fixed?: boolean;
   next: RouteName;
 };
@@ -125,7 +125,7 @@ type OptionalStep<Pack, Texts> = {
   texts: (table: TextTable) => Texts;
   load: () => Promise<Pack[] | undefined>;
   groups: (packages: Pack[], texts: Texts) => PackageGroup<Pack>[];
-  /** The chosen packages that a new one takes the place of. */
+  /** Whether choosing `chosen` removes `old` from the choice. */
   replaces: (old: Pack, chosen: Pack) => boolean;
   back: RouteName;
   next: RouteName;

@@ -16,9 +16,9 @@ import { premiseForm } from '@/texts/sections';
 import { getTextSection, useTexts } from '@/texts/texts';
 import { PremiseInputArea } from '../PremiseFields';
 
-export type ZoneFormParams = { premiseId: string; /** The one to rename. */ area?: Area };
+export type ZoneFormParams = { premiseId: string; /** The area to rename, if any. */ area?: Area };
 
-// Areas are managed in Turkish whatever the language.
+// This screen is Turkish in every language.
 const adding = { title: 'YENİ ALAN EKLE', save: 'EKLE', done: 'Alan Eklendi', failed: 'Alan Ekleme' };
 const renaming = {
   title: 'ALAN DÜZENLE',

@@ -14,10 +14,10 @@ import { useSizes } from '@/core/sizes/sizes';
 import { getTextSection } from '@/texts/texts';
 import type { ZoneFormParams } from './ScreenPremiseZoneForm';
 
-/** Stands in the list until the first reply. */
+/** The only row until the first reply. */
 const areaTemplate: Area = { id: '', name: 'Giriş' };
 
-/** The areas of a premise, one by one. This tab is Turkish in every language. */
+/** Lists the areas of a premise, to edit them one by one. This tab is Turkish in every language. */
 export function ScreenPremiseZones({ navigation, route }: ScreenProps<DetailParams<Premise>>) {
   const { id: premiseId, customerId = '' } = route.params.topComponentData.payload;
   const sizes = useSizes(designValues);

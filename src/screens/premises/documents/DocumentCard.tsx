@@ -6,7 +6,7 @@ import { useSizes } from '@/core/sizes/sizes';
 import { premiseDocuments } from '@/texts/sections';
 import { upperCase, useTexts } from '@/texts/texts';
 
-/** The day and the time as every page of a document shows them. */
+/** The date and time of the upload, as the list and the details show them. */
 export function addedAt({ createdAt }: PremiseDocument) {
   const { date, time } = toFiveMinuteParts(createdAt);
   return `${date} ${time}`;

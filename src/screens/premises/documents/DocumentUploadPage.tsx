@@ -11,7 +11,7 @@ type Props = {
   name: string;
   description?: string;
   onChange: (changes: { name?: string; description?: string }) => void;
-  /** It is on its way: what was typed waits. */
+  /** The upload is running: the fields can't be edited. */
   busy: boolean;
   onUpload: () => void;
   onCancel: () => void;

@@ -20,7 +20,7 @@ import { DocumentUploadPage } from './DocumentUploadPage';
 
 type Params = {
   premiseId: string;
-  /** Loads the list of documents anew. */
+  /** Reloads the list of documents. */
   refreshCallback: () => void;
 };
 
@@ -35,7 +35,7 @@ export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Para
   const [held] = useState(() => sentDrafts.get(premiseId) ?? observable(nothing));
   const draft = useObservable(held);
   const change = (changes: Partial<DocumentDraft>) => held.set({ ...held.get(), ...changes });
-  const drop = () => {
+  const discard = () => {
     sentDrafts.delete(premiseId);
     held.set(nothing);
   };
@@ -58,14 +58,14 @@ export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Para
     else onNothing?.();
   });
 
-  /** Comes also when the user has given up: there may be another draft by then. */
-  const tell = (result: ServiceResult, content: string) => {
+  /** Also runs after the user has cancelled the upload: the draft may then be that of another file. */
+  const handleResult = (result: ServiceResult, content: string) => {
     const isHeld = held.get().content === content;
     if (result.status === 'succeed' || result.mayExist) refreshCallback();
-    // Nobody waits for what was cancelled: its failure would seem to be that of the next file.
+    // The failure of a cancelled upload isn't shown: it would look like that of the next file.
     if (result.status === 'failed' && !isHeld) return;
     if (result.status === 'succeed') {
-      if (isHeld) drop();
+      if (isHeld) discard();
       notice.show({
         BottomSheetIconKey: BottomSheetIconKeys.success,
         title: texts.newFileAddedTitle,
@@ -74,7 +74,7 @@ export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Para
         cancelButtonHandler: () => !held.get().content && navigation.goBack(),
       });
     } else if (result.error.message === 'file') {
-      // Its words may fit a smaller copy, but not what is chosen on a later visit.
+      // The name and description are kept for a smaller copy of the file, but not for the next visit.
       sentDrafts.delete(premiseId);
       change({ content: undefined });
       sayTooLarge('warning');
@@ -94,7 +94,7 @@ export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Para
       }
       sentDrafts.set(premiseId, held);
       const sent = _setNewDocument({ name, description, content, premiseId });
-      await wait(sent.then((result) => tell(result, content)));
+      await wait(sent.then((result) => handleResult(result, content)));
     },
     () => {
       refreshCallback();
@@ -103,7 +103,7 @@ export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Para
   );
 
   const cancel = () => {
-    drop();
+    discard();
     if (upload.giveUp()) refreshCallback();
   };
 
@@ -141,7 +141,7 @@ type Source = () => Promise<ChosenFile | undefined>;
 const sizeLimit = 10 * 1024 * 1024;
 const tooLarge = Symbol('too large');
 
-/** Nothing when the user changed their mind or the file can't be had. A file that is too large isn't even read. */
+/** Gives nothing if the user cancelled or the file can't be read. A file that is too large isn't even read. */
 async function contentFrom(source: Source) {
   try {
     const file = await source();

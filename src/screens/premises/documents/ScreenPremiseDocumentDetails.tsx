@@ -21,11 +21,11 @@ import { addedAt } from './DocumentCard';
 
 type Params = {
   document: PremiseDocument;
-  /** Loads the list of documents anew. */
+  /** Reloads the list of documents. */
   refreshCallback: () => void;
 };
 
-/** What is known of a document; from here its file is downloaded, opened and deleted. */
+/** Shows the details of a document, and downloads, opens or deletes it. */
 export function ScreenPremiseDocumentDetails({ navigation, route }: ScreenProps<Params>) {
   const { document, refreshCallback } = route.params;
   const { id: documentId, name = '', type, size, premise, user } = document;
@@ -50,7 +50,7 @@ export function ScreenPremiseDocumentDetails({ navigation, route }: ScreenProps<
       title: texts.downloadedTitle,
       description: texts.downloadedDescription,
       acceptButtonText: texts.openTheFileButtonText,
-      // A phone may have no application for it.
+      // The phone may have no application for this type of file.
       acceptHandler: () => file.open().catch(() => failure.answer()),
       cancelButtonText: addTexts.cancel,
     });
@@ -161,6 +161,6 @@ const styles = StyleSheet.create({
     borderBottomColor: palette.box,
   },
   title: { flexShrink: 0, color: palette.cardLabel },
-  // A browser breaks a long word only where it may be narrower than the word.
+  // In a browser a long word only breaks if its box may be narrower than the word.
   value: { flexShrink: 1, minWidth: 0, fontWeight: '600', textAlign: 'right', color: palette.white },
 });

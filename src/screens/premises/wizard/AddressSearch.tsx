@@ -15,7 +15,7 @@ type Props = {
   noResult: string;
 };
 
-/** Finds a place by its address. Only what the user sends from the keyboard is asked for. */
+/** Finds a place by its address. Searches when the user submits the text, not while typing. */
 export function AddressSearch({ text, onChangeText, onPick, noResult }: Props) {
   const sizes = useSizes(designValues);
   const labels = useTexts((table) => table.iconLabels);

@@ -16,7 +16,7 @@ import { useTexts } from '@/texts/texts';
 import { AreaItemBottomSheet } from './AreaItemBottomSheet';
 import { numbered, type AreaItem, type PremiseAreasParams } from './data';
 
-/** The last step: names the areas, and saves the address, the premise and them. */
+/** The last step: names the areas, and saves the address, the premise and the areas. */
 export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
   const { addressPayload, premise, refreshCallback, draft } = route.params;
   const texts = useTexts((table) => premiseForm(table).ScreenPremiseAreas);
@@ -45,13 +45,13 @@ export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
   const save = useSend(async () => {
     const { name, type, securityType } = premise;
     const stored = await draft.saver.savePremise(addressPayload, { name, type, securityType });
-    // Also after a failure: the address, or all of it, may have been stored.
+    // Also after a failure: the address or the premise may have been stored.
     refreshCallback();
     if (stored.status === 'failed') {
       notice.show({
         BottomSheetIconKey: BottomSheetIconKeys.warning,
         title: texts.networkingProcessTitles.addPremise,
-        // Another try looks by itself for what a lost reply has left behind.
+        // After a lost reply a retry is safe: it first looks for the record that may have been created.
         description: stored.mayExist
           ? texts.pleaseTryAgainLater
           : failureText(stored, texts.pleaseTryAgainLater),

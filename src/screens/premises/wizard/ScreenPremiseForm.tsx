@@ -16,7 +16,7 @@ import { useTexts } from '@/texts/texts';
 import { PremiseFormDropdown, PremiseInputArea } from '../PremiseFields';
 import { premiseTemplate, type PremiseAreasParams, type PremiseFormParams } from './data';
 
-// These stand in Turkish in every language.
+// These choices are Turkish in every language.
 const types = [
   { value: 'HOME', label: 'Ev' },
   { value: 'OFFICE', label: 'Ofis' },
@@ -27,10 +27,10 @@ const securityTypes = [
   { value: 'GENDARME', label: 'Jandarma' },
   { value: 'SPECIAL_TASK_FORCE', label: 'Özel Görev Kuvveti' },
 ];
-/** By their names in the backend's table. */
+/** Named as in the backend's table of countries. */
 const countries = ['Türkiye', 'ABD'];
 
-/** Asks for what the map doesn't know of a premise. */
+/** Asks for the details of a premise that the map doesn't provide. */
 export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseFormParams>) {
   const { customerId, premise, locationInfo, refreshCallback, draft } = route.params;
   const texts = useTexts(premiseForm);
@@ -52,7 +52,7 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
     if (premise) navigation.setOptions({ title: texts.ScreenPremiseEdit });
   }, [navigation, premise, texts]);
 
-  /** A country that stayed as it was is sent as it is stored: its name may be none of those on offer. */
+  /** An unchanged country is sent by its stored id: its name may be none of those in `countries`. */
   const countryId = async () => {
     if (stored?.countryId && form.country === stored.country?.name) return stored.countryId;
     const found = await rows(_getCountryId({ countryName: form.country! }));
@@ -61,7 +61,7 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
 
   const save = useAction(async () => {
     const country = await countryId();
-    // Who went back meanwhile doesn't go on.
+    // The user went back meanwhile: don't open the next step.
     if (!navigation.isFocused()) return;
     if (!form.name) {
       notice.show({ BottomSheetIconKey: BottomSheetIconKeys.error, description: texts.fillAllFields });
@@ -84,7 +84,7 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
       customer: connect(customerId),
       country: connect(country),
     };
-    // A premise's own name may be another, and isn't shown here: it stays until the address gets a new one.
+    // The form shows the address's name. The premise may have another one, and keeps it unless the user edits this one.
     const name = (form.name === stored?.name && premise?.name) || form.name;
     const next: PremiseAreasParams = {
       addressPayload,

@@ -19,7 +19,7 @@ import type { PremiseMapParams } from '../premiseFlow';
 import { AddressSearch } from './AddressSearch';
 import { newDraft, type LocationInfo, type PremiseFormParams } from './data';
 
-/** Where the map opens when nobody says where the phone is. */
+/** Where the map opens if the phone's position is unknown. */
 const fallback = { centre: { latitude: 41.06, longitude: 28.97 } };
 
 const aroundPhone = () =>
@@ -28,7 +28,7 @@ const aroundPhone = () =>
     () => fallback,
   );
 
-/** What the geocoder says of a point. If it says nothing, the address of an earlier point mustn't stay. */
+/** The address of a point. If the geocoder fails, the fields are empty, so that no earlier point's address remains. */
 async function locationOf(point: Position): Promise<LocationInfo> {
   const found = await content(_getSelectedLocationDetails(point));
   return { resaddress: '', city: '', district: '', zipCode: '', ...point, ...found };
@@ -56,7 +56,7 @@ export function ScreenPremiseMap({ navigation, route }: ScreenProps<PremiseMapPa
     const answer = locationOf(point);
     location.current = answer;
     void answer.then(({ resaddress }) => {
-      // What was typed since stays.
+      // Text that the user has typed since isn't overwritten.
       if (answer === location.current && resaddress) setText((now) => (now === shown ? resaddress : now));
     });
   };
@@ -73,7 +73,7 @@ export function ScreenPremiseMap({ navigation, route }: ScreenProps<PremiseMapPa
       return;
     }
     const locationInfo = await newest(location);
-    // Who went back meanwhile doesn't go on.
+    // The user went back meanwhile: don't open the next step.
     if (!navigation.isFocused()) return;
     const next: PremiseFormParams = { ...route.params, locationInfo, draft };
     navigation.navigate('ScreenPremiseForm', next);
@@ -129,7 +129,7 @@ export function ScreenPremiseMap({ navigation, route }: ScreenProps<PremiseMapPa
   );
 }
 
-/** The point may move on while its address is awaited. */
+/** Waits again if the user has chosen another point during the request. */
 async function newest<Answer>(asked: { current: Answer }): Promise<Awaited<Answer>> {
   const { current } = asked;
   const answer = await current;
@@ -148,7 +148,7 @@ const designValues = [
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
-  // A low window has less room than the design: the buttons then stand at its end. A tablet held upright has far more.
+  // The height comes from the design. The limits keep the buttons near the bottom of a low window or an upright tablet.
   buttons: {
     position: 'absolute',
     top: 0,

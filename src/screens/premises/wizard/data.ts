@@ -3,20 +3,20 @@ import { observable } from '@/core/observable';
 import type { PremiseMapParams } from '../premiseFlow';
 import { premiseSaver } from './savePremise';
 
-/** What the geocoder says of a place, or what the stored address holds. */
+/** The geocoder's address of a point, or the stored one. */
 export type LocationInfo = Partial<GeocodedLocation>;
 
 export type AreaItem = { areaNo: number; areaName: string };
-/** By number, from 1. */
+/** The areas by their number, which starts at 1. */
 export type AreaList = Record<number, AreaItem>;
 
 export const numbered = (names: string[]): AreaList =>
   Object.fromEntries(names.map((areaName, index) => [index + 1, { areaNo: index + 1, areaName }]));
 
-/** What the steps share and find again when they are left and entered once more. */
+/** State that the steps share, kept while the user goes back and forth. */
 export const newDraft = ({ customerId, premise }: PremiseMapParams) => ({
   saver: premiseSaver(customerId, premise),
-  /** Those of a stored premise have to be loaded first. */
+  /** Undefined until the areas of a stored premise are loaded. */
   areas: observable<AreaList | undefined>(premise ? undefined : {}),
 });
 

@@ -28,11 +28,11 @@ type Written = Promise<ServiceResult<RecordResult<{ id: string }>>>;
 type Requests<Body> = {
   make: (body: Body) => Written;
   change: (id: string, body: Body) => Written;
-  /** The id of what was made of a body though no reply said so; nothing at all when that can't be told. */
+  /** Looks for a record whose creation got no reply. Gives no id if there is none, and nothing if the search fails. */
   find: (body: Body) => Promise<{ id?: string } | undefined>;
 };
 
-/** Makes a record once and changes it from then on, however often it is stored. */
+/** Creates a record the first time it is stored, and updates it from then on. */
 function storeOnce<Body>(id: string | undefined, { make, change, find }: Requests<Body>) {
   let known = id;
   let lost: { body: Body; failure: ServiceFailure } | undefined;
@@ -57,9 +57,9 @@ function storeOnce<Body>(id: string | undefined, { make, change, find }: Request
   };
 }
 
-const said = ['type', 'name', 'city', 'district', 'zipCode', 'detail'] as const;
+const comparedFields = ['type', 'name', 'city', 'district', 'zipCode', 'detail'] as const;
 
-/** The address is no premise's yet, and is told from the customer's others by what it says. */
+/** Finds the customer's address that belongs to no premise yet and has the same content. */
 async function findAddress(customerId: string, body: PremiseAddressPayload) {
   const customer = await record(_getCustomerDetails(customerId));
   const premises = await rows(_getCustomerPremises(customerId));
@@ -68,7 +68,7 @@ async function findAddress(customerId: string, body: PremiseAddressPayload) {
     id: customer.addresses?.find(
       (address) =>
         !premises.some(({ addressId }) => addressId === address.id) &&
-        said.every((field) => (address[field] ?? '') === (body[field] ?? '')),
+        comparedFields.every((field) => (address[field] ?? '') === (body[field] ?? '')),
     )?.id,
   };
 }
@@ -79,8 +79,8 @@ async function findPremise(customerId: string, { address }: PremisePayload) {
 }
 
 /**
- * Stores an address, the premise there and its areas, in three calls that can each fail. It remembers what has been
- * stored: another try changes these records and makes only what is missing.
+ * Stores an address, its premise and the areas, in three requests that can each fail. A retry updates the records that
+ * have been stored and creates only the missing ones.
  */
 export function premiseSaver(customerId: string, premise?: Premise) {
   const storeAddress = storeOnce<PremiseAddressPayload>(premise?.addressId, {
@@ -105,7 +105,7 @@ export function premiseSaver(customerId: string, premise?: Premise) {
     async saveAreas(premiseId: string, names: string[]) {
       const place = connect(premiseId);
       const areas = names.map((name) => ({ name, status: 'ACTIVE' as const, premise: place }));
-      // An update changes the areas in their order and adds what is left over.
+      // An update renames the stored areas in their order and adds the remaining ones.
       const result = await (mayHaveAreas ? _updateAreas(areas) : _setAreas(areas));
       if (result.status === 'failed' && result.unanswered) mayHaveAreas = true;
       return result;

@@ -1,7 +1,7 @@
 import { icon } from '@/core/icons/icon';
 import { korvaneMark } from './korvaneMark';
 
-/** A camera looks after the alarm. */
+/** A camera shows what has caused an alarm. */
 export const AlarmVerificationSvg =
   icon(`<svg width="103" height="120" viewBox="0 0 103 120" fill="none" xmlns="http://www.w3.org/2000/svg">
 <path fill="#E3EBF2" d="M0 12l56 22v70L0 122z"/>

@@ -1,6 +1,6 @@
 import { icon } from '@/core/icons/icon';
 
-/** Recordings rise as data. */
+/** Ones and zeros that rise to the cloud. */
 export const CloudStorageSvg =
   icon(`<svg width="103" height="120" viewBox="0 0 103 120" fill="none" xmlns="http://www.w3.org/2000/svg">
 <rect width="103" height="120" fill="#BFDEED"/>

@@ -1,6 +1,6 @@
 import { icon } from '@/core/icons/icon';
 
-/** Somebody at the monitoring centre. */
+/** An operator of the monitoring centre. */
 export const DMCSvg =
   icon(`<svg width="103" height="120" viewBox="0 0 103 120" fill="none" xmlns="http://www.w3.org/2000/svg">
 <path fill="#DCE6F0" d="M10 122c0-28 15-39 41.5-39S93 94 93 122z"/>

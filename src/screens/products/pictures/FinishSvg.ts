@@ -11,7 +11,7 @@ const cloud = `<ellipse cx="1930" cy="3080" rx="420" ry="150" fill="#2B3137" fil
 <circle cx="2290" cy="2505" r="140" fill="#21BAFD"/>
 <path d="M2225 2505l48 50 86-96" stroke="#FFFFFF" stroke-width="34" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-/** What the house has is joined by what the platform does. */
+/** The devices of the house, connected to the platform's cloud. */
 export const FinishSvg = wizardScene({
   ...watched,
   ground: fence('stroke="#21BAFD" stroke-width="18"'),

@@ -1,6 +1,6 @@
 import { icon } from '@/core/icons/icon';
 
-/** The name of the monitoring centre, written plainly. */
+/** The name of the monitoring centre in plain lettering. */
 export const Ostra365Svg =
   icon(`<svg width="74" height="17" viewBox="0 0 74 17" fill="none" xmlns="http://www.w3.org/2000/svg">
 <g stroke="#1A468D" stroke-width="2.2" stroke-linecap="round" stroke-linejoin="round">

@@ -1,6 +1,6 @@
 import { icon } from '@/core/icons/icon';
 
-/** One thing leads to another. */
+/** Arrows in a circle: one event triggers the next. */
 export const ScenarioSvg =
   icon(`<svg width="103" height="120" viewBox="0 0 103 120" fill="none" xmlns="http://www.w3.org/2000/svg">
 <ellipse cx="51.5" cy="84" rx="46" ry="23" fill="#B9D6EA"/>

@@ -1,6 +1,6 @@
 import { icon } from '@/core/icons/icon';
 
-/** Open by day, locked by night. */
+/** An open lock by day, a closed one by night. */
 export const WorkingTimeSvg =
   icon(`<svg width="103" height="120" viewBox="0 0 103 120" fill="none" xmlns="http://www.w3.org/2000/svg">
 <defs>

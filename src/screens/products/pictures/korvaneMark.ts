@@ -1,3 +1,3 @@
-/** The mark of the logo for light grounds, 75 by 86 units. */
+/** The logo's symbol for light backgrounds, 75 by 86 units. */
 export const korvaneMark = `<path fill="#2C3357" d="M22.5 76c-12-8.6-18.5-20.5-18.5-36V15.9c0-2.3 1.7-4.1 4-4.3 4.5-.3 9.5-1.2 14.5-2.8zM37.5 2c9 5.7 19.3 8.7 27.9 9.5L27.5 37.3V7.1c3.4-1.4 6.8-3.1 10-5.1zM60.3 69.1C54.8 75.3 47.1 80.2 37.5 84c-3.6-1.4-6.9-3-10-4.8V46.7z"/>
 <path fill="#007DB7" d="M70.6 14c.3.600.4 1.200.4 1.9V40c0 9.8-2.6 18.1-7.5 25.1L29.4 42z"/>`;
