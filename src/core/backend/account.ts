@@ -2,7 +2,7 @@ import { newest, page, query } from './query';
 import type { Address } from './records';
 import { english, type QueryResult } from './results';
 
-/** A company's billing address comes with the company. */
+/** A company's billing address. The company itself is in `integrator`. */
 export type BillingAddress = Partial<Address> & {
   integrator?: { name?: string; title?: string; email?: string; phoneNumber?: string };
 };

@@ -34,7 +34,7 @@ export const _postFcmToken = (registration: PushDeviceRegistration) =>
 export const _postEmailToSetNewPassword = (email: string) =>
   call(() => tessaron.post('/users/reset-password', { email }), english('_postEmailToSetNewPassword'));
 
-/** Unlike the others it gives the bare state word, and only 200 and 201 count as sent. */
+/** Unlike the others, gives a bare status word after a 2xx reply. Only 200 and 201 count as sent. */
 export async function _postEmailToChangePassword(email: string) {
   let status: number | undefined;
   const result = await call(async () => {

@@ -34,12 +34,12 @@ afterEach(() => jest.useRealTimers());
 const message = { tr: 'Olmaz', en: 'No' };
 const body = (content: object, status = 200) => new Response(JSON.stringify(content), { status });
 
-describe('what a request comes to', () => {
+describe('the result of a request', () => {
   test.each([
     ['a reply without the flag', () => body({ data: { a: 1 } }), { status: 'succeed', data: { a: 1 } }],
     ['a reply without a body', () => new Response(null, { status: 204 }), { status: 'succeed', data: {} }],
     [
-      'a refusal that came as a success',
+      'a refusal with a success status',
       () => body({ success: false, message }),
       {
         status: 'failed',
@@ -59,12 +59,12 @@ describe('what a request comes to', () => {
       { status: 'failed', error: { message: 'Error', code: 404 }, unanswered: true },
     ],
     [
-      'a page of HTML from somebody on the way',
+      'an HTML page from a proxy',
       () => new Response('<html>Maintenance</html>'),
       { status: 'failed', unanswered: true },
     ],
     [
-      'nulls, which count as absent but in what is written back',
+      'nulls, which are removed except in a device’s config',
       () => body({ data: { result: [null, { name: null, config: { heat: null } }] } }),
       { status: 'succeed', data: { result: [{ config: { heat: null } }] } },
     ],
@@ -73,7 +73,7 @@ describe('what a request comes to', () => {
     expect(await query('QORDA', 'CUSTOMER')).toMatchObject(result);
   });
 
-  test('a request ends when no reply comes, and what is new may be there all the same', async () => {
+  test('a request without a reply times out, and a record that it creates may exist', async () => {
     jest.useFakeTimers();
     answer.mockImplementation(() => new Promise(() => {}));
     const requests = [_deleteCustomer({ customerId: 'c' }), _addCustomerWithSubscription({ payload: {} })];
@@ -87,7 +87,7 @@ describe('what a request comes to', () => {
     [500, true],
     [502, true],
     [409, undefined],
-  ])('after a refusal with %i what is new may be there: %s', async (code, mayExist) => {
+  ])('after status %i a new record may exist: %s', async (code, mayExist) => {
     answer.mockImplementation(async () => body({ message }, code));
     const result = await _addCustomerWithSubscription({ payload: {} });
     expect(result).toEqual({
@@ -98,7 +98,7 @@ describe('what a request comes to', () => {
     });
   });
 
-  test('what was refused because of an old token was not carried out, when the renewal is lost', async () => {
+  test('a request whose expired token can’t be renewed has created no record', async () => {
     answer.mockImplementation((url: string) =>
       url.endsWith('/refresh-token')
         ? Promise.reject(new TypeError('network'))
@@ -109,13 +109,13 @@ describe('what a request comes to', () => {
     expect(result).not.toHaveProperty('mayExist');
   });
 
-  test('the package check takes only a yes for a yes', async () => {
+  test('the package check fails unless the reply confirms it', async () => {
     answer.mockImplementation(async () => body({ data: {} }));
     const check = { customerId: 'c', type: 'PREMISE' } as const;
     expect(await _getPackageInformations(check)).toMatchObject({ status: 'failed', error: { code: 200 } });
   });
 
-  test('what a smart panel is told reaches no report', async () => {
+  test('error reports don’t contain the messages to a smart panel', async () => {
     const reports = [jest.spyOn(ErrorReporter, 'sendError'), jest.spyOn(ErrorReporter, 'sendMessage')];
     const value = '{"cmd":"SetDevicePassword","password":"2468"}';
     for (const status of [500, 200]) {
@@ -128,7 +128,7 @@ describe('what a request comes to', () => {
     }
   });
 
-  test('a file that is too large is named as such', async () => {
+  test('a file that is too large fails with the message "file"', async () => {
     answer.mockImplementation(async () => body({ message }, 413));
     const result = await _setNewDocument({ name: '', description: '', content: '', premiseId: 'p' });
     expect(result).toMatchObject({ error: { message: 'file', code: 413 } });
@@ -143,7 +143,7 @@ describe('what a request comes to', () => {
   });
 });
 
-test('a renewal that comes late reaches neither the next account nor its requests', async () => {
+test('a token that is renewed after another user has signed in is not used', async () => {
   let renewed: (reply: Response) => void = () => {};
   answer.mockImplementation((url: string) =>
     url.endsWith('/refresh-token')
@@ -161,7 +161,7 @@ test('a renewal that comes late reaches neither the next account nor its request
   expect(answer).toHaveBeenCalledTimes(2);
 });
 
-test('a renewal is refused where another browser tab was first: its token serves here too', async () => {
+test('a tab whose renewal is refused takes over the token that another browser tab has renewed', async () => {
   SessionStore.setUser({ token: 'old', id: 'u1' });
   const held = jest.spyOn(storage, 'get');
   answer.mockImplementation(async (url: string, { headers }) => {
@@ -179,7 +179,7 @@ describe('queries', () => {
 
   test.each([
     [
-      'customers without a name',
+      'customers for an empty search',
       () => _getCustomersFromQuery({ name: '' }),
       { skip: 0, take: 20, ...newestFirst },
     ],
@@ -194,7 +194,7 @@ describe('queries', () => {
       },
     ],
     [
-      'signals until a day, of two kinds',
+      'signals of two types up to a day',
       () =>
         _getPremiseSignals({
           premiseId: 'p',
@@ -220,7 +220,7 @@ describe('queries', () => {
     ],
     ['all tickets', () => _getTickets(), { skip: 0, take: 20, ...newestFirst }],
     [
-      'add-ons of a seller without a monitoring centre',
+      'add-ons of a seller without a data tracking centre',
       () => _getExtensionPackages({ distributorId: 'd' }),
       { where: { OR: [{ distributorId: 'd' }] } },
     ],
@@ -231,11 +231,11 @@ describe('queries', () => {
   });
 
   test.each([
-    ['the packages of nobody', () => _getSubscriptions({})],
-    ['the add-ons of nobody', () => _getExtensionPackages({})],
-    ['the premises of nobody', () => _getCustomerPremises(undefined as never)],
+    ['the packages of no seller', () => _getSubscriptions({})],
+    ['the add-ons of no seller', () => _getExtensionPackages({})],
+    ['the premises of no customer', () => _getCustomerPremises(undefined as never)],
     ['the areas of no premise', () => _getPremiseAreas({ customerId: 'c', premiseId: undefined as never })],
-  ])('%s are not asked for: that would give those of everybody', async (_, ask) => {
+  ])('%s are not queried: the reply would have those of every company', async (_, ask) => {
     expect(await ask()).toMatchObject({ status: 'failed', error: { code: 404 } });
     expect(answer).not.toHaveBeenCalled();
   });

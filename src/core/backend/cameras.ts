@@ -7,19 +7,18 @@ export { _addDevice as _addDeviceWithCustomerDevice, _editDevice as _editDeviceI
 
 const videoService = '/integration/ivideon';
 
-/** The service answers some refusals as successes, so a success is a reply with what the next step needs. */
+/** The video service reports some refusals as successes. A real success contains the data that the next step needs. */
 const holding =
   <Data>(find: (data: Data) => unknown, accept = (body?: ResponseEnvelope) => body?.success !== false) =>
   (body?: ResponseEnvelope) =>
     accept(body) && Boolean(body?.data && find(body.data as Data));
 
-/** Gives of a success only what was asked for. */
-async function within<Data, Part>(
+async function mapData<Data, Part>(
   answer: Promise<ServiceResult<Data>>,
-  find: (data: Data) => Part,
+  map: (data: Data) => Part,
 ): Promise<ServiceResult<Part>> {
   const result = await answer;
-  return result.status === 'failed' ? result : { status: 'succeed', data: find(result.data) };
+  return result.status === 'failed' ? result : { status: 'succeed', data: map(result.data) };
 }
 
 export type CameraServiceRegistration = {
@@ -37,7 +36,7 @@ export type CameraServiceRegistration = {
 
 type Registered = { device_id: string };
 
-/** Makes a camera or a bridge known and creates its device, the same one however often it is sent. */
+/** Registers a camera or a bridge and creates its device. Idempotent: sent again, it gives the same device. */
 export const _addDevice = (body: CameraServiceRegistration) =>
   call<Registered>(() => tessaron.post(`${videoService}/servers`, body), {
     label: '_createDevice',
@@ -48,7 +47,7 @@ export const _getDeviceStatus = (id: string) =>
   call(() => tessaron.get(`${videoService}/attachment_tokens/${id}`), { label: '_getDeviceStatus' });
 
 export type WifiQrCodeRequest = { wifi: string; password: string };
-/** A PNG in Base64, which holds the network's password. */
+/** A PNG in Base64. The QR code contains the Wi-Fi password. */
 type QrCode = { qr_code: string };
 
 export const _getQrCode = ({ payload, deviceId }: { payload: WifiQrCodeRequest; deviceId: string }) =>
@@ -70,19 +69,19 @@ export const _getBridgesCommunicationDevices = ({
     where: { type: { equals: 'KORVANE_BRIDGE' } },
   });
 
-/** A camera that a bridge sees in its network. It may not have found out where the camera answers. */
+/** A camera that a bridge has found in its network. The bridge may not know the camera's address. */
 export type DiscoveredCamera = { name: string; host?: string; port?: number; use_https?: boolean };
 
-/** What the bridge did itself stands inside its answer. */
-type Done<Result> = { status?: { result?: { result?: Result } } };
+/** The reply to a request that the video service passes on to a bridge. */
+type BridgeReply<Result> = { status?: { result?: { result?: Result } } };
 
-/** A bridge looks around for a while. */
-const searchTime = 60_000;
+/** A bridge searches its network before it answers, which takes longer than other requests. */
+const bridgeTimeout = 60_000;
 
 export const _getCameras = ({ bridgeId }: { bridgeId: string }) =>
-  within(
-    call<Done<DiscoveredCamera[]>>(
-      () => tessaron.ask(`${videoService}/discover_devices/${bridgeId}`, undefined, searchTime),
+  mapData(
+    call<BridgeReply<DiscoveredCamera[]>>(
+      () => tessaron.ask(`${videoService}/discover_devices/${bridgeId}`, undefined, bridgeTimeout),
       { accept: confirmed },
     ),
     (data) => data.status?.result?.result ?? [],
@@ -91,25 +90,26 @@ export const _getCameras = ({ bridgeId }: { bridgeId: string }) =>
 export type BridgeCameraRequest = DiscoveredCamera & { user: string; password: string };
 type Added = { bridge?: { server_id?: string }; new_cameras?: number[] };
 
-const cameraNumber = (data: Done<Added>) => {
+const cameraNumber = (data: BridgeReply<Added>) => {
   const { bridge, new_cameras: [camera] = [] } = data.status?.result?.result ?? {};
   return bridge?.server_id && camera !== undefined ? `${bridge.server_id}:${camera}` : undefined;
 };
 
-/** Lets the bridge attach a camera, and gives the number under which the video service knows it. */
+/** Has the bridge connect a camera. Gives the camera's number at the video service. */
 export const _addDeviceForBridge = ({ bridgeId, ...body }: BridgeCameraRequest & { bridgeId: string }) =>
-  within(
-    call<Done<Added>>(() => tessaron.post(`${videoService}/add_device/${bridgeId}`, body, searchTime), {
-      accept: holding(cameraNumber, confirmed),
-    }),
+  mapData(
+    call<BridgeReply<Added>>(
+      () => tessaron.post(`${videoService}/add_device/${bridgeId}`, body, bridgeTimeout),
+      { accept: holding(cameraNumber, confirmed) },
+    ),
     (data) => cameraNumber(data)!,
   );
 
-/** A camera that the customer's own computer has made known; `id` is its number at the video service. */
+/** A camera from the camera server on the customer's computer. `id` is the camera's number at the video service. */
 export type CameraServiceCamera = { id: string; name: string };
 
 export const _getCamerasForIPCServer = ({ userId }: { userId: string }) =>
-  within(
+  mapData(
     call<{ cameras?: CameraServiceCamera[] }>(
       () => tessaron.get(`${videoService}/cameras/no/planned?user_id=${userId}`),
       { accept: confirmed },
@@ -117,6 +117,6 @@ export const _getCamerasForIPCServer = ({ userId }: { userId: string }) =>
     (data) => data.cameras ?? [],
   );
 
-/** Opens the customer's account at the video service. It then stands in the customer's record. */
+/** Creates the customer's account at the video service. The customer's record then contains it. */
 export const _postUserToIvideon = ({ customerId }: { customerId: string }) =>
   call(() => tessaron.post(`${videoService}/user`, { customer_id: customerId }), { accept: confirmed });

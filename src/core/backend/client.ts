@@ -17,7 +17,7 @@ type Request = {
   file?: boolean;
 };
 
-/** A reply whose status says that the backend refused the request. */
+/** Thrown for a reply with an error status. */
 export class RefusedRequest extends Error {
   constructor(
     readonly path: string,
@@ -31,31 +31,31 @@ export class RefusedRequest extends Error {
   }
 }
 
-/** The requests by which a session begins and goes on: neither may wait for a new token itself. */
+/** The requests that obtain a token. If one of them gets a 401, the client must not try to renew the token. */
 export const sessionPaths = { login: '/users/login', renewal: '/users/refresh-token' };
 
 type Renewal = () => Promise<ServiceResult<{ token: string }>>;
 let askForToken: Renewal;
 
-/** Says once, at start, how an expired token is exchanged. The service that does it sends through this client. */
+/** Sets, once at start, how a token is renewed. Importing the renewal here would be circular: it uses this client. */
 export const renewTokensWith = (renewal: Renewal) => void (askForToken = renewal);
 
-/** The request was refused only because its token had expired, and no new one could be had. */
+/** The token had expired and couldn't be renewed, so the backend hasn't carried out the request. */
 class NotRenewed extends Error {}
 
 let changes = 0;
-/** Rises with every request that may change a record: what was loaded at a lower count may be out of date. */
+/** Increases with every request that may change a record. Data loaded at a lower count may be stale. */
 export const changeCount = () => changes;
 
 /**
- * Sends requests with the session's token and renews an expired one. A request resolves to its reply, to nothing when
- * no reply came, and rejects with a `RefusedRequest`.
+ * Sends requests with the session's token, and renews it when it has expired. A request resolves to its reply, or to
+ * nothing if none came. It rejects with a `RefusedRequest` for an error status.
  */
 export class ApiClient {
   constructor(readonly baseURL: string) {}
 
   get = (path: string) => this.request({ method: 'get', path });
-  /** A question that needs a body: a POST that changes nothing. */
+  /** A POST that changes no record, for queries that need a body. */
   ask = (path: string, body?: unknown, limit?: number) => this.request({ method: 'post', path, body, limit });
   post = (path: string, body?: unknown, limit?: number) => this.change({ method: 'post', path, body, limit });
   put = (path: string, body?: unknown) => this.change({ method: 'put', path, body });
@@ -63,7 +63,7 @@ export class ApiClient {
   delete = (path: string) => this.change({ method: 'delete', path });
   download = (path: string) => this.request({ method: 'get', path, limit: timeouts.file, file: true });
 
-  /** Counts when it is sent and when its reply comes: a list that is loaded in between may lack the change. */
+  /** Raises the count before the request and after its reply: a list loaded in between may lack the change. */
   private async change(request: Request) {
     changes++;
     try {
@@ -90,9 +90,9 @@ export class ApiClient {
       }
       if (stillCurrent && !(await renewToken())) throw new NotRenewed(request.path);
       const renewed = SessionStore.getUser();
-      // Whoever has signed in since must not carry out what was asked for before.
+      // Another user may have signed in since: the request must not be sent with their token.
       if (!renewed.token || renewed.id !== user.id) throw error;
-      // What another tab has left may have expired as well.
+      // A token from another browser tab may have expired as well. `request` renews it, `send` wouldn't.
       return stillCurrent ? this.send(request, renewed) : this.request(request);
     }
   }
@@ -115,19 +115,19 @@ export class ApiClient {
     const succeeded = answer.status >= 200 && answer.status < 300;
     const reply = succeeded && file ? answer : { ...answer, data: parsed(answer.data) };
 
-    // What travels to and from a smart panel holds keypad codes and Wi-Fi passwords, readable or not.
-    const told = <Message extends { data?: unknown }>(message: Message): Message =>
+    // Smart panel messages, enciphered or not, stay out of error reports: they hold keypad codes and Wi-Fi passwords.
+    const reportable = <Message extends { data?: unknown }>(message: Message): Message =>
       path.startsWith('/crypto/') ? { ...message, data: undefined } : message;
     const line = `[${reply.status}] @${method.toUpperCase()} ${path}`;
     if (succeeded) {
       log(line);
       if (file) return reply;
-      if (!reply.data?.success) report(told(sent), told(reply), user);
-      // A page of text comes from somebody on the way, who answers in the backend's place.
+      if (!reply.data?.success) report(reportable(sent), reportable(reply), user);
+      // A reply that isn't JSON comes from a proxy, not from the backend, so it counts as no reply.
       return typeof reply.data === 'string' ? undefined : reply;
     }
     log(`catch ${line}`, reply.data?.message ?? '');
-    report(told(sent), new RefusedRequest(path, told(sent), told(reply)), user);
+    report(reportable(sent), new RefusedRequest(path, reportable(sent), reportable(reply)), user);
     throw new RefusedRequest(path, sent, reply);
   }
 }
@@ -159,7 +159,7 @@ async function renew() {
   removeToast();
   const token = result.status === 'succeed' && result.data?.token;
   const { token: current } = SessionStore.getUser();
-  // A late renewal must not reach the record of somebody who has signed in since, and another tab may have been first.
+  // Another user may have signed in, or another browser tab may have renewed the token: keep the current one.
   if (current !== expired) return !!current;
   return !!token && SessionStore.updateToken(token);
 }

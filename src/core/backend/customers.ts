@@ -29,9 +29,9 @@ export const _addCustomerWithSubscription = ({ payload }: { payload: object }) =
 export const _editCustomer = ({ payload, customerId }: { payload: object; customerId: string }) =>
   call(() => tessaron.patch(`/customers/${customerId}`, payload));
 
-// Nothing in the application calls what follows yet.
+// The application doesn't use the functions below yet.
 
-/** Gives the bare reply body; an empty list when the request fails. */
+/** Gives the bare reply body, or an empty list if the request is refused. */
 export async function _getCustomers(keyword?: string) {
   try {
     const search = keyword ? `?keyword=${encodeURIComponent(keyword)}` : '';

@@ -11,7 +11,7 @@ export const _getPremiseCount = () => count('PREMISE', [{ model: 'CUSTOMER' }]);
 export const _getDeviceCount = () => count('DEVICE', [{ model: 'CUSTOMER' }, { model: 'PREMISE' }]);
 
 type ReportedStatus = 'new' | 'planned' | 'approved' | 'resolved' | 'closed';
-/** How many of the last month's tickets stand in each status; the backend may leave out one that none has. */
+/** The number of tickets of the past month by status. The backend may leave out a status without tickets. */
 export type TechnicalReport = Partial<Record<ReportedStatus, number>>;
 
 export function _getTechnicalReport() {

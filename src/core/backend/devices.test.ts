@@ -13,7 +13,7 @@ const reply = (body: object) => new Response(JSON.stringify(body));
 const read = (record?: object) => reply({ success: true, data: { result: record ? [record] : [] } });
 const change = changeOutput({ number: '2', name: 'Zil' });
 
-test('a change is written into what the panel holds by now', async () => {
+test('a change is applied to the panel’s current configuration', async () => {
   answer.mockResolvedValueOnce(read({ id: 'd', config: { module: 'PSTN', io: { 1: 'Siren' } } }));
   answer.mockResolvedValueOnce(reply({ success: true }));
   expect(await _changePanel('d', change)).toMatchObject({ status: 'succeed' });
@@ -23,8 +23,8 @@ test('a change is written into what the panel holds by now', async () => {
 });
 
 test.each([
-  ['whose number was taken meanwhile', read({ id: 'd', config: { io: { 2: 'Işık' } } }), 'invalid'],
-  ['of a device that did not come', read(), 'failed'],
+  ['to a number that is taken meanwhile', read({ id: 'd', config: { io: { 2: 'Işık' } } }), 'invalid'],
+  ['to a device that can’t be read', read(), 'failed'],
 ])('a change %s writes nothing', async (_, found, status) => {
   answer.mockResolvedValueOnce(found);
   expect(await _changePanel('d', change)).toMatchObject({ status });

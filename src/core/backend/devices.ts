@@ -12,7 +12,7 @@ export const _getPremiseDevices = (premiseId: string, customerId: string) =>
     include: { premise: { include: { customer: true } } },
   });
 
-/** A reply without the device is a failure: whoever asks shows the device, or writes it back. */
+/** A reply without the device counts as a failure, because the callers show the device or write it back. */
 export const _getDeviceDetails = ({ deviceId }: { deviceId: string }) =>
   call<RecordResult<Device>>(() => tessaron.get(`/devices/${deviceId}`), {
     accept: (body) => !!(body?.data as Partial<RecordResult<Device>> | undefined)?.result?.[0],
@@ -20,7 +20,7 @@ export const _getDeviceDetails = ({ deviceId }: { deviceId: string }) =>
 
 export const _deleteDevice = (deviceId: string) => remove(`/devices/${deviceId}`);
 
-/** What a device is made of: the family's wizard fills `config`. */
+/** The fields of a device that is created or edited. `config` comes from the wizard of the device family. */
 export type DeviceBody = Required<Pick<Device, 'name' | 'vendor' | 'model' | 'type' | 'serial'>> & {
   config: object;
   premise: Connection;
@@ -33,7 +33,7 @@ const withPackage = '/devices/with-customer-device';
 export const _addDevice = (body: CreateDeviceBody) =>
   call(() => tessaron.post(withPackage, body), { creates: true, label: '_createDevice' });
 
-/** The same for panels and trackers, of which only a reply that says so counts as created. */
+/** The same for panels and trackers, which only count as created if the reply confirms it. */
 export const _addConfirmedDevice = (body: CreateDeviceBody) =>
   call(() => tessaron.post(withPackage, body), {
     creates: true,
@@ -41,19 +41,18 @@ export const _addConfirmedDevice = (body: CreateDeviceBody) =>
     accept: confirmed,
   });
 
-/** Cameras send the package that they have, the others none. */
+/** Only cameras send their package, which stays the same. */
 export type EditDeviceBody = DeviceBody & { devicePackageId?: string };
 
 export const _editDevice = ({ payload, deviceId }: { payload: EditDeviceBody; deviceId: string }) =>
   call(() => tessaron.patch(`/devices/${deviceId}`, payload), { label: '_createDevice' });
 
-/** Only a reply that says so counts as saved. */
 export const _setDeviceWithCustomPayload = (body: Partial<DeviceBody>, deviceId: string) =>
   call(() => tessaron.patch(`/devices/${deviceId}`, body), { accept: confirmed });
 
 /**
- * Changes the panel as it is now, so that what others did since it was opened stays. Where the change no longer fits,
- * nothing is written and the panel comes back as it is.
+ * Applies a change to the panel's current configuration, to keep what other users have changed since it was opened.
+ * If the change no longer fits, nothing is written, and the result contains the current panel.
  */
 export async function _changePanel(deviceId: string, change: PanelChange) {
   const read = await _getDeviceDetails({ deviceId });
@@ -81,7 +80,7 @@ export const _getCustomerIPC = ({ customerId, premiseId }: { customerId: string;
     where: { type: { equals: 'IPC' } },
   });
 
-// Nothing in the application calls what follows yet.
+// The application doesn't use the functions below yet.
 
 type DeviceForm = {
   name: string;

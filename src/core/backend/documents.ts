@@ -23,7 +23,7 @@ export async function _setNewDocument({ premiseId, ...file }: NewDocument) {
 
 export const _deleteTheDocument = ({ documentId }: { documentId: string }) => remove(`/files/${documentId}`);
 
-/** The file of a document, as Base64 text; nothing when it can't be had. */
+/** The file of a document as Base64 text, or nothing if the download fails. */
 export async function _downloadTheDocument({
   documentId,
 }: {

@@ -2,18 +2,18 @@ export type Method = 'get' | 'post' | 'put' | 'patch' | 'delete';
 export type SentRequest = { url: string; method: Method; data?: string; headers: Record<string, string> };
 export type Reply = { status: number; data: any };
 
-/** The phone's own network layer waits for ever, and so would whoever has pressed a button. */
+/** In milliseconds. The phone's network layer has no timeout of its own: a button could stay busy for ever. */
 export const timeouts = {
   usual: 30_000,
-  /** One that is sent or fetched. */
+  /** For an upload or a download. */
   file: 5 * 60_000,
-  /** Leaves time to ask again while a smart panel's answer is still waited for. */
+  /** Short enough to retry while the application still waits for the smart panel's answer. */
   deciphering: 8_000,
-  /** The backend answers once the gateway has spoken with its panel. */
+  /** The backend replies only after the gateway has contacted its panel. */
   gateway: 3 * 60_000,
 };
 
-/** A request and its reply, or nothing when none came in time. The body is given as text. */
+/** Sends a request. Gives the reply with its body as text, or nothing if no reply came in time. */
 export async function exchange(
   { url, method, data, headers }: SentRequest,
   limit: number,
@@ -46,7 +46,7 @@ export async function exchange(
   }
 }
 
-/** The record that a body holds; a body that is none, such as a page of HTML, stays a text. */
+/** Parses the body of a reply. A body that isn't JSON, such as an HTML page, stays a text. */
 export function parsed(text: string) {
   try {
     return text ? withoutNulls(JSON.parse(text)) : undefined;
@@ -56,8 +56,8 @@ export function parsed(text: string) {
 }
 
 /**
- * The backend writes null for what a record doesn't have, also where others have a text: here it is absent, as the
- * types say. A device's `config` stays whole, because it is written back.
+ * Removes the nulls that the backend sends for missing fields, which the types declare as optional. A device's `config`
+ * keeps its nulls, because it is written back.
  */
 export function withoutNulls(value: unknown): any {
   if (typeof value !== 'object' || value === null) return value ?? undefined;

@@ -11,12 +11,12 @@ type AtGateway<Payload> = {
   selectedGatewayId: string;
 };
 
-const tellGateway = (what: string, { payload, selectedGatewayId }: AtGateway<object>) =>
-  call(() => tessaron.post(`/integration/nexlane/${what}/${selectedGatewayId}`, payload, timeouts.gateway), {
+const callGateway = (path: string, { payload, selectedGatewayId }: AtGateway<object>) =>
+  call(() => tessaron.post(`/integration/nexlane/${path}/${selectedGatewayId}`, payload, timeouts.gateway), {
     label: '_createDevice',
   });
 
-/** Lets a gateway take on the panel that is wired to it. It may be told so again. */
-export const _addDevice = (request: AtGateway<GatewayAddDeviceRequest>) => tellGateway('add_device', request);
+/** Registers a fire panel at the gateway that it is wired to. The request may be repeated. */
+export const _addDevice = (request: AtGateway<GatewayAddDeviceRequest>) => callGateway('add_device', request);
 
-export const _removeDevice = (request: AtGateway<FirePanel>) => tellGateway('remove_device', request);
+export const _removeDevice = (request: AtGateway<FirePanel>) => callGateway('remove_device', request);

@@ -4,26 +4,26 @@ import { newest, query, under } from './query';
 import type { Device } from './records';
 import { call, confirmed, type QueryResult, type ServiceResult } from './results';
 
-/** A new number for a panel, which the communicator doesn't keep: another panel may get it before it is stored. */
+/** Generates a subscriber number. The communicator doesn't reserve it: another panel may be stored with it first. */
 export const _getSubscriptionNo = (communicatorId: string) =>
   call<{ result?: { subscriber_no?: string | number } }>(
     () => tessaron.get(`/communicator/${communicatorId}/generate_subscriber?digit=4`),
     { accept: confirmed },
   );
 
-const nobodyHasIt = 'GET_FILTERED_NOT_FOUND';
+const noSuchSubscriber = 'GET_FILTERED_NOT_FOUND';
 
-/** Whether a number is free at the communicator, which it tells by refusing to show who has it. */
+/** Whether a subscriber number is free. If it is, the communicator refuses the request with `noSuchSubscriber`. */
 export async function _checkSubNo(
   communicatorId: string,
   subscriberNo: string,
 ): Promise<ServiceResult<{ free: boolean }>> {
   const result = await call(
     () => tessaron.get(`/communicator/${communicatorId}/subscriber/${subscriberNo}`),
-    { accept: (body) => confirmed(body) || body?.errorCode === nobodyHasIt },
+    { accept: (body) => confirmed(body) || body?.errorCode === noSuchSubscriber },
   );
   if (result.status === 'failed') return result;
-  return { status: 'succeed', data: { free: result.response?.errorCode === nobodyHasIt } };
+  return { status: 'succeed', data: { free: result.response?.errorCode === noSuchSubscriber } };
 }
 
 /** A panel reaches only the gateways of its own premise. */
@@ -34,7 +34,7 @@ export const _getPremiseGateways = ({ customerId, premiseId }: { customerId: str
     where: { type: 'GATEWAY' },
   });
 
-/** Lets the gateway talk to its panel. It may be told so again. */
+/** Registers the panel at its gateway. The request may be repeated. */
 export const _nexlaneAddDevice = ({
   korvaneGatewayId,
   panelEngineeringPasword,

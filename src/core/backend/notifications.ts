@@ -24,7 +24,7 @@ export type UserLogFilter = {
   source?: number[];
 };
 
-/** The last month up to now, unless other days are asked for. */
+/** Gives the entries of the past month unless the filter has other dates. */
 export function _getNotifications(filter: UserLogFilter) {
   const { language, page, searchText, startDate, endDate, level = [], source = [] } = filter;
   const monthAgo = startOfDay(new Date());
@@ -45,7 +45,7 @@ export function _getNotifications(filter: UserLogFilter) {
   });
 }
 
-/** The log's clock runs in UTC without saying so; its readers live three hours ahead. */
+/** Log times are in UTC but lack a time zone, so they are parsed as local. Users are three hours ahead of UTC. */
 export function timeOfEntry({ timestamp }: UserLogRecord) {
   const time = new Date(timestamp);
   time.setHours(time.getHours() + 3);

@@ -41,7 +41,7 @@ export type DigitalProductPackage = PricedPackage & {
 /** Made for one type of device. Its capacity counts zones, channels or ports. */
 export type DevicePackage = PricedPackage & { type: string; capacity?: number };
 
-/** What a customer holds of a priced package, which stands under the key of its kind. */
+/** A package that a customer has bought. The priced package is under the key of its kind, such as `devicePackage`. */
 export type CustomerPackage = {
   id: string;
   customerId: string;
@@ -87,7 +87,7 @@ export const _getSubscriptions = ({ distributorId }: Seller) =>
   query<QueryResult<SubscriptionPackage>>('SUBSCRIPTION', 'SUBSCRIPTIONPACKAGE', {
     where: { distributorId },
   });
-/** The packages for devices, of every type. */
+/** The seller's packages for all types of devices. */
 export const _getDevicePackages = ({ distributorId }: Seller) =>
   query<QueryResult<DevicePackage>>('SUBSCRIPTION', 'DEVICEPACKAGE', { where: { distributorId } });
 export const _getExtensionPackages = ({ distributorId, dmcId }: Seller) =>
@@ -145,7 +145,7 @@ export const _customerAddDigitalPackage = ({
     ...(deviceId && { deviceId, cancelled: false }),
   });
 
-/** For a device that exists already; the others get theirs as they are created. A reply without the record is a refusal. */
+/** For a device that already exists. Others get their package on creation. A reply without the record is a refusal. */
 export const _addCustomerDevicePackage = ({
   devicePackageId,
   ...purchase
@@ -177,11 +177,11 @@ export type PackageCheck = {
   type: 'PREMISE' | 'DEVICE' | 'ADDON_PACKAGE' | 'TECHNICAL_SERVICE';
 };
 
-/** Whether the customer's package allows one more. Only a reply that says so counts as a yes. */
+/** Succeeds only if the backend confirms that the customer's package allows one more of this type. */
 export const _getPackageInformations = (check: PackageCheck) =>
   call(() => tessaron.ask('/packageCheck', check), { accept: confirmed });
 
-// Nothing in the application calls what follows yet.
+// The application doesn't use the functions below yet.
 
 type Purchase = { customerId: string; paymentType: string; packageId: string };
 

@@ -13,7 +13,7 @@ export type PremisePayload = {
   address: Connection;
 };
 
-/** What an update leaves out stays as it was. */
+/** An update doesn't change the fields that it leaves out. */
 export type PremiseAddressPayload = {
   name: string;
   city?: string;
@@ -93,7 +93,7 @@ export const _getSelectedLocationDetails = ({
   longitude: number;
 }) => call<{ result: GeocodedLocation }>(() => tessaron.get(`/geocode/${latitude}/${longitude}`));
 
-// Nothing in the application calls what follows yet.
+// The application doesn't use the functions below yet.
 
 export const _setPremise = ({ payload }: { payload: object }) => make('/premises', payload);
 

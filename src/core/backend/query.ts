@@ -27,7 +27,7 @@ export function query<Data = QueryResult<any>>(
   options?: Options,
 ): Promise<ServiceResult<Data>> {
   return call<Data>(async () => {
-    const filter = where && complete(where);
+    const filter = where && checked(where);
     if (rest.relations?.some((link) => link.preprocess && !link.preprocess.id))
       throw new Error('The scope has no id');
     const body: QueryRequest = {
@@ -42,16 +42,16 @@ export function query<Data = QueryResult<any>>(
 }
 
 /**
- * JSON drops an absent value, and a filter without its value matches the records of every company. Such a query isn't
- * sent; an absent alternative under `OR` is dropped as long as another one is left.
+ * Throws if a filter has no value: JSON would drop the filter, and the query would return the records of every company.
+ * Under `OR`, alternatives without a value are left out as long as another one remains.
  */
-function complete(filter: Filter): Filter {
+function checked(filter: Filter): Filter {
   return Object.fromEntries(
     Object.entries(filter).map(([key, value]) => {
       if (value === undefined || value === null) throw new Error(`The filter ${key} has no value`);
       if (key === 'OR') return [key, alternatives(value as Filter[])];
-      if (key === 'AND') return [key, (value as Filter[]).map(complete)];
-      return [key, typeof value === 'object' && !Array.isArray(value) ? complete(value as Filter) : value];
+      if (key === 'AND') return [key, (value as Filter[]).map(checked)];
+      return [key, typeof value === 'object' && !Array.isArray(value) ? checked(value as Filter) : value];
     }),
   );
 }
@@ -59,7 +59,7 @@ function complete(filter: Filter): Filter {
 function alternatives(filters: Filter[]) {
   const left = filters.flatMap((filter) => {
     try {
-      return [complete(filter)];
+      return [checked(filter)];
     } catch {
       return [];
     }
@@ -86,7 +86,7 @@ export const under = (customerId: string, premiseId: string | 'every premise') =
   ],
 });
 
-/** A range of creation times; a bound that isn't given is no bound. */
+/** Filters by creation time. Either bound may be missing. */
 export function between(startDate?: string, finishDate?: string) {
   if (!startDate && !finishDate) return {};
   return { createdAt: { ...(startDate && { gte: startDate }), ...(finishDate && { lte: finishDate }) } };
@@ -95,5 +95,5 @@ export function between(startDate?: string, finishDate?: string) {
 export type Connection = { connect: { id: string } };
 export const connect = (id: string): Connection => ({ connect: { id } });
 
-/** Matches a record that a ticket holds as a copy. */
+/** Filters tickets by the id of a record of which they contain a copy, such as their customer. */
 export const holds = (id: string) => ({ path: ['id'], equals: id });

@@ -17,15 +17,15 @@ export const _getAblyToken = (deviceId: string) =>
 type Channel = { messageHandler: (message: RealtimeStatusMessage) => void; deviceId: string };
 
 /**
- * Listens to the channel of a device, whose name is its MAC address in lower case without colons. What was said while
- * the connection was lost for a moment still comes. Gives the function that ends it.
+ * Listens to a device's channel. `deviceId` is the device's MAC address in lower case without colons. Messages sent
+ * during a short connection loss still arrive. Returns the function that closes the connection.
  */
 export function createAblyChannelConnection({ messageHandler, deviceId }: Channel) {
   let client: Realtime | undefined;
   let closed = false;
 
   async function open() {
-    // A heavy library, which only those need who install a camera or a bridge.
+    // A heavy library, needed only to install a camera or a bridge.
     const { Realtime } = await import('ably');
     if (closed) return;
     client = new Realtime({ ...service(), ...optionsFor(deviceId) });
@@ -42,9 +42,9 @@ export function createAblyChannelConnection({ messageHandler, deviceId }: Channe
 }
 
 const optionsFor = (deviceId: string): ClientOptions => ({
-  // Its own lines would show addresses that hold a token.
+  // The library's own log lines would show URLs that contain a token.
   logLevel: 0,
-  // After a refused token the client would wait for a quarter of a minute. A device that reports meanwhile isn't heard.
+  // By default the client waits 15 seconds after a refused token, and misses what the device reports meanwhile.
   disconnectedRetryTimeout: 1000,
   authCallback: async (_, give) => {
     const result = await _getAblyToken(deviceId);
@@ -58,7 +58,7 @@ const optionsFor = (deviceId: string): ClientOptions => ({
   },
 });
 
-/** The backend's stand-in serves the channels too: from the browser's page, or from an address without encryption. */
+/** The backend's stand-in also serves the channels. Unlike the backend, its address is relative or unencrypted. */
 function service(): ClientOptions {
   if (API_BASE_URL.startsWith('https:')) return {};
   const { protocol, hostname, port } = new URL(API_BASE_URL, globalThis.location?.href);

@@ -40,7 +40,7 @@ export type Customer = {
   owner?: CustomerOwner;
   integrator?: { id: string };
   addresses?: Address[];
-  /** The account at the video service stands here once there is one. */
+  /** Contains the customer's account at the video service once there is one. */
   config?: { ivideon_account?: { id: string } } | null;
   createdAt?: string;
 };
@@ -61,7 +61,7 @@ export type Premise = {
 
 export type Area = { id: string; name?: string; status?: string; premiseId?: string };
 
-/** The configuration depends on the type. What the application doesn't know of it goes back as it came. */
+/** `config` depends on the device type. Fields that the application doesn't know are written back unchanged. */
 export type Device<Config = Record<string, any>> = {
   id: string;
   name?: string;
@@ -69,7 +69,7 @@ export type Device<Config = Record<string, any>> = {
   vendor?: string;
   model?: string;
   serial?: string;
-  /** Of gateways alone; most have it in their configuration. */
+  /** Only gateways have it here, and most of them have it in `config` instead. */
   module_serial?: string;
   status?: string;
   config?: Config;
@@ -84,7 +84,7 @@ export type Device<Config = Record<string, any>> = {
 /** A sensor of a smart panel. */
 export type DeviceAccessory = { qrCode?: string; name?: string; areaName?: string };
 
-/** A list by number: 1 and up, written as text. */
+/** A list by number. The keys are numbers from 1, as text. */
 export type Numbered<Entry> = Record<string, Entry>;
 
 export type PanelZone = { name?: string; hardware_type?: string; area_id?: string; area_name?: string };
@@ -93,7 +93,7 @@ export type PanelPartition = {
   keypad_connected_area_id?: string;
   zones?: Numbered<PanelZone>;
 };
-/** Outputs and keypad users stand with their names. A zone's number belongs to it in the whole panel. */
+/** `io` and `panel_users` hold the names of outputs and keypad users. Zone numbers are unique in the whole panel. */
 export type IntrusionDeviceConfig = {
   signal_format?: string;
   module?: string;
@@ -111,7 +111,7 @@ export type IntrusionDeviceConfig = {
   partitions?: Numbered<PanelPartition>;
 };
 
-/** Some channels, discs and ports are stored with 1 or 0. */
+/** Some channels, discs and ports have 1 or 0 instead of a boolean. */
 type Switched = { id: number; is_active?: boolean | number };
 type InArea = { area_id?: string; area_name?: string };
 
@@ -127,17 +127,18 @@ export type NVRDeviceConfig = {
 export type NetworkSwitchPort = Switched & InArea & { port_name?: string };
 export type NetworkSwitchDeviceConfig = { module_serial?: string; ports?: Numbered<NetworkSwitchPort> };
 
-/** Of a camera that speaks for itself only the area is certain. */
+/** A camera that is connected without a bridge or the camera server may have no field but `area_id`. */
 export type IPCDeviceConfig = {
   source?: 'ivideon';
-  /** Who speaks for the camera: a bridge, or the camera server. */
+  /** What connects the camera to the platform: "BRIDGE", or "SERVER" for the camera server. */
   module?: string;
   area_id?: string;
   module_serial?: string;
   /** The camera's number at the video service. */
   ivideon_camera_no?: string;
-  /** The device of the bridge, and where the camera is in its network. */
+  /** The bridge's device id. */
   bridge_id?: string;
+  /** The camera's address in the bridge's network, and its login. */
   cam_config?: { host?: string; port?: string; user: string; password: string };
   ivideon_bridge_no?: string;
   ivideon_server_no?: string;
@@ -149,7 +150,7 @@ export type PremiseDocument = {
   id: string;
   name?: string;
   description?: string;
-  /** The ending of its file name. */
+  /** The file name extension. */
   type?: string;
   size?: number;
   premise?: Premise;

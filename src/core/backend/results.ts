@@ -17,18 +17,18 @@ export type ServiceSuccess<Data> = { status: 'succeed'; data: Data; response?: R
 export type ServiceFailure = {
   status: 'failed';
   error: { message: string; code: number };
-  /** The backend has neither agreed nor refused: no reply came, or it failed itself. */
+  /** The backend has neither accepted nor refused the request: no reply came, or a server error (5xx). */
   unanswered?: boolean;
-  /** Unanswered, and sent: what was to be made may be there, and must not be made once more unseen. */
+  /** The unanswered request creates a record, so the record may exist: look for it before sending again. */
   mayExist?: boolean;
-  /** It may exist, and the next attempt looks for it before anything is sent. */
+  /** The next attempt itself looks for the record before it sends anything. */
   looksFirst?: boolean;
-  /** The body of a refusal that came as a success: some tell by it what to do next. */
+  /** The body of a reply that counts as a failure despite its 2xx status. Some callers treat this case differently. */
   response?: ResponseEnvelope;
 };
 export type ServiceResult<Data = unknown> = ServiceSuccess<Data> | ServiceFailure;
 
-/** A text of the backend in each language that it writes. */
+/** A text from the backend, by language. */
 export type Translations = Partial<Record<'tr' | 'en', string>>;
 
 export type ResponseEnvelope<Data = unknown> = {
@@ -42,7 +42,7 @@ export type QueryResult<Row> = { result: [{ data: Row[]; count: number }] };
 /** A single record, read or written. */
 export type RecordResult<Row> = { result: [Row] };
 
-/** Stands in for a text of the backend where it gave none. */
+/** The message of a failure for which the backend gave none. */
 export const defaultErrorText = 'Error';
 
 type Send = () => Promise<Reply | undefined>;
@@ -53,23 +53,23 @@ export type Options = {
   /** The word under which a failure is logged. */
   label?: string;
   accept?: (body?: ResponseEnvelope) => boolean;
-  /** The request makes something new each time that it is sent. */
+  /** The request isn't idempotent: sent again, it creates another record. */
   creates?: boolean;
 };
 
 /**
- * For calls whose failures no screen quotes: signing in comes before the user's language is known, and what concerns the
- * staff has a text of its own.
+ * For requests whose failure messages no screen shows: at sign-in the user's language isn't known yet, and the staff
+ * screens have texts of their own.
  */
 export const english = (label?: string): Options => ({ language: 'en', fallback: 'network', label });
 
-// A reply without the flag is a success: several of the backend's services never send it.
+// A reply without the `success` flag counts as a success: several of the backend's services never send it.
 const notRefused = (body?: ResponseEnvelope) => body?.success !== false;
 
-/** For the services of which only a reply that says so is a success. */
+/** For requests that fail unless the reply has `success: true`. */
 export const confirmed = (body?: ResponseEnvelope) => body?.success === true;
 
-/** Any request as a service result. It never rejects. */
+/** Turns a request into a service result. Never rejects. */
 export async function call<Data>(send: Send, options: Options = {}): Promise<ServiceResult<Data>> {
   const { accept = notRefused, label } = options;
   try {
@@ -86,22 +86,21 @@ export async function call<Data>(send: Send, options: Options = {}): Promise<Ser
     // The client has logged a refusal already.
     if (label || !refused) ErrorLogger(label ?? 'send a request', error);
     if (refused) return failure(error.reply, options);
-    // Whatever else went wrong, the request wasn't carried out.
+    // After any other error the request wasn't carried out, so it can't have created a record.
     return failure(undefined, { ...options, creates: false });
   }
 }
 
-/** Sends what makes a new record. */
 export const create = <Data>(path: string, body: object, limit?: number) =>
   call<Data>(() => tessaron.post(path, body, limit), { creates: true });
 
-/** Deletes a record. One that isn't there any more counts as deleted: the reply to an earlier try may have been lost. */
+/** Deletes a record. One that no longer exists counts as deleted: the reply to an earlier try may have been lost. */
 export async function remove(path: string, options?: Options): Promise<ServiceResult> {
   const result = await call(() => tessaron.delete(path), options);
   return isGone(result) ? { status: 'succeed', data: {} } : result;
 }
 
-/** The backend has answered that it has no such record, or has given none. */
+/** The record doesn't exist: the backend replied with a 404, or with a success that lacks the record. */
 export const isGone = (result: ServiceResult) =>
   result.status === 'failed' &&
   !result.unanswered &&
@@ -120,7 +119,7 @@ function failure(reply: Reply | undefined, options: Options): ServiceFailure {
   };
 }
 
-/** The backend's own reason for a failure. That of a server error (5xx) counts only where `serverErrors` is set. */
+/** The backend's message for a failure, or `fallback`. Skips messages of server errors (5xx) without `serverErrors`. */
 export function failureText(result: ServiceResult, fallback: string, { serverErrors = false } = {}) {
   if (result.status !== 'failed') return fallback;
   const { code, message } = result.error;
@@ -128,11 +127,11 @@ export function failureText(result: ServiceResult, fallback: string, { serverErr
   return (given && message) || fallback;
 }
 
-/** The backend's own text, where it gave one, above what is said of the failure anyway. */
+/** Puts the backend's message for a failure, if there is one, above the text. */
 export const belowReason = (result: ServiceResult, text: string) =>
   [failureText(result, '', { serverErrors: true }), text].filter(Boolean).join('\n\n');
 
-/** What a service without queries and records gives: whatever stands in the reply's `result`. Nothing if it failed. */
+/** The `result` of a reply that holds neither the rows of a query nor a record. Nothing if the request failed. */
 export const contentOf = <Content>(result: ServiceResult<{ result?: Content }>) =>
   result.status === 'succeed' ? result.data.result : undefined;
 
@@ -143,7 +142,7 @@ export const recordOf = <Row>(result: ServiceResult<{ result?: [Row] }>): Row | 
 /** The rows of a query, or nothing if it failed. */
 export const rowsOf = <Row>(result: ServiceResult<QueryResult<Row>>) => recordOf(result)?.data;
 
-// The same for a request that is on its way.
+// The same for a pending request.
 export const content = async <Content>(request: Promise<ServiceResult<{ result?: Content }>>) =>
   contentOf(await request);
 export const record = async <Row>(request: Promise<ServiceResult<RecordResult<Row>>>) =>

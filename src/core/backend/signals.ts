@@ -2,7 +2,7 @@ import { tessaron } from './client';
 import { between, newest, page, query } from './query';
 import { call, type RecordResult } from './results';
 
-/** An alarm signal of a device. Most of what it says depends on the device's type. */
+/** An alarm signal of a device. Most fields depend on the device's type. */
 export type Signal = {
   id: string;
   type: string;
@@ -66,7 +66,7 @@ export const signals = (number: number, where: Record<string, unknown>, rest?: {
 type Chosen = { value: string }[];
 type Types = { signalTypes: Chosen; deviceTypes: Chosen };
 
-/** One of the chosen device types and one of the chosen signal types. */
+/** Matches signals that have one of the chosen device types and one of the chosen signal types. */
 function ofTypes({ deviceTypes, signalTypes }: Types) {
   const AND = [
     ...anyOf(deviceTypes, (type) => ({ device: { is: { type } } })),
@@ -126,7 +126,7 @@ export const _getDeviceHardwareSignals = ({ deviceId, signalType, ...period }: D
     ...between(period.startDate, period.finishDate),
   });
 
-// Nothing in the application calls what follows yet.
+// The application doesn't use the function below yet.
 
 export const _getDeviceSignals = ({ deviceId, page: number }: { deviceId: string; page: number }) =>
   signals(number, { device: { is: { id: deviceId } } });

@@ -2,11 +2,11 @@ import { tessaron } from './client';
 import { connect, newest, page, query, type Connection, type QueryRequest } from './query';
 import { call, english, remove, type QueryResult, type RecordResult, type Translations } from './results';
 
-/** The permissions keep their spelling: the backend and every stored role have it. */
+/** `permissons` is misspelt in the backend and in every stored role. */
 export type RoleBody = { name: string; permissons: string[] };
 export type StaffRole = { id: string } & Partial<RoleBody>;
 
-/** Somebody of the company. */
+/** A member of the company's staff. */
 export type StaffUser = {
   id: string;
   name?: string;
@@ -17,11 +17,11 @@ export type StaffUser = {
   status?: string;
   createdAt?: string;
   roles?: { roleId: string; role?: StaffRole }[];
-  /** Of all its members the company authorizes one. */
+  /** Each company has one authorized member. */
   integrator?: { authorizedId?: string };
 };
 
-/** A permission that a role may grant: its code, and what it is called in each language. */
+/** A permission that a role can grant. `type` is its code. */
 export type RolePermission = {
   id: string;
   type: string;
@@ -48,10 +48,10 @@ export const _getEmployees = ({ page: number }: { page: number }) =>
     ...page(number, 10),
   });
 
-/** So many roles are offered at most: the newest ones. */
+/** A member can be given only the newest roles, up to this number. */
 export const mostRoles = 50;
 
-/** What a member can be given. */
+/** The roles that a member can be given. */
 export const _getRoles = () => list<StaffRole>('_getRoles', 'ROLE', page(1, mostRoles));
 
 export const _getStaffRoles = (number: number) => list<StaffRole>('_getStaffRoles', 'ROLE', page(number, 10));

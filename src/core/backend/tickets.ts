@@ -109,7 +109,7 @@ export type TicketCreateBody = {
 } & ({ device: { id: string } } | { deviceTypes: [string] });
 
 let changes = 0;
-/** Rises with everything that is done to a ticket here. A list that was loaded before is out of date. */
+/** Increases with every change that this application makes to a ticket. A list that was loaded before is stale. */
 export const ticketChanges = () => changes;
 
 const change = async <Data>(request: Promise<ServiceResult<Data>>) => {
@@ -124,7 +124,7 @@ export const _addService = (body: TicketCreateBody) =>
 const act = (ticketId: string, action: 'plan' | 'resolve' | 'cancel', body: object) =>
   change(call(() => tessaron.post(`/tickets/${ticketId}/${action}`, body)));
 
-/** A visit ends when it starts: only its beginning is planned. */
+/** Only the start of a visit is planned. The same time is sent as its end. */
 export const _saveService = (plan: { ticketId: string; startDate: string; assigneeId: string }) =>
   act(plan.ticketId, 'plan', {
     startDate: plan.startDate,
@@ -161,7 +161,7 @@ export const _getTicketSignals = (filter: TicketSignalQueryFilter) =>
 export const _getEmployees = () =>
   query<QueryResult<Person>>('QORDA', 'USER', { ...newest, where: { type: 'INTEGRATOR' } });
 
-/** The newest first: a ticket is often opened for what was just installed. */
+/** The newest first: a ticket is often opened for a device that was just installed. */
 export const _getTicketDevices = ({ customerId, premiseId }: { customerId: string; premiseId: string }) =>
   query<QueryResult<Device>>('QORDA', 'DEVICE', {
     ...under(customerId, premiseId),

@@ -7,7 +7,7 @@ import {
 } from './communicationModules';
 import { askedFields, deviceDetailsStackFor, offeredDeviceTypes } from './deviceTypes';
 
-test('a panel asks for what its module needs', () => {
+test('the fields of a panel depend on its communication module', () => {
   const asked = (module?: string) => getRequiredFields(module).map(({ key }) => key);
   expect(asked('TOLVEX_DTMF')).toEqual([
     'communicationModuleSerial',
@@ -44,7 +44,7 @@ test.each([
   expect(deviceDetailsStackFor(type)).toBe(stack);
 });
 
-test('the wizard offers what the package allows first, and asks only for what the type needs', () => {
+test('the wizard lists allowed types first and asks only for the fields of the chosen type', () => {
   const labels = deviceForm(tr).ScreenDeviceFormGeneralInfo.deviceTypes;
   const offered = offeredDeviceTypes(labels, ['NVR', 'IPC', 'GATEWAY']);
   expect(offered.map(({ value, disabled }) => (disabled ? `(${value})` : value)).join(' ')).toBe(

@@ -49,8 +49,8 @@ export const networkSwitchPorts: Record<string, number> = {
 };
 
 /**
- * What can be installed, by device type. The brands of an intrusion panel depend on its communication module, and those
- * of a camera on the way in which it is connected.
+ * The brands and models that can be installed, by device type. Intrusion panels and cameras aren't listed here: their
+ * brands depend on the panel's communication module and on how the camera is connected.
  */
 export const deviceCatalog = {
   SMART_PANEL: { OSTRA365: ['4G', '2G'], OSTRA365XL: ['4G-XL', '2G-XL'] },

@@ -12,7 +12,7 @@ type FieldKey =
 export type RequiredField = {
   key: FieldKey;
   type: 'input' | 'dropdown';
-  /** The only brands that need it. */
+  /** If given, only panels of these brands need the field. */
   vendors?: string[];
 };
 
@@ -20,7 +20,7 @@ type CommunicationModule = {
   label: string;
   vendors: string[];
   requiredFields: RequiredField[];
-  /** The only models that it works with. */
+  /** If given, the module works only with these models. */
   models?: Models;
 };
 
@@ -65,7 +65,7 @@ export const communicationModules = {
   },
 } satisfies Record<string, CommunicationModule>;
 
-/** The choices of a picker, which read the same in every language. */
+/** The choices of a picker. Their labels are Turkish in every language. */
 export const communicationModuleSelectList = [
   { label: 'Seçiniz', value: 'EMPTY' },
   ...Object.entries(communicationModules).map(([value, { label }]) => ({ label, value })),

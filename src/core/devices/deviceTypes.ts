@@ -74,7 +74,7 @@ export const deviceTypes = {
   },
 } as const satisfies Record<string, Installable>;
 
-/** The devices that come from elsewhere and are only shown. */
+/** The details screens of device types that the application shows but can't install. */
 const shownOnly = {
   GATEWAY: 'ScreenDeviceGatewayDetailsStack',
   IOT: 'ScreenDeviceIOTDetailsStack',
@@ -94,12 +94,12 @@ const detailsStacks = new Map<string | undefined, DeviceDetailsStack>([
   ...Object.entries(shownOnly),
 ]);
 
-/** Where a stored device opens. Types that nobody knows yet open like panels. */
+/** The details screen of a stored device. Unknown types open like intrusion panels. */
 export const deviceDetailsStackFor = (type?: string) => detailsStacks.get(type) ?? 'ScreenDeviceDetailsStack';
 
 export const installableType = (type: string) => installable.find(({ value }) => value === type);
 
-/** What the shared steps ask for; before a type is chosen, everything. */
+/** The fields that the shared wizard steps ask for. Before a type is chosen, they ask for all fields. */
 export const askedFields = (type: string): readonly Field[] => installableType(type)?.fields ?? nameAndSerial;
 
 type Labels = Record<InstallableType['value'], string>;
@@ -107,13 +107,13 @@ type Labels = Record<InstallableType['value'], string>;
 export const getDeviceTypes = (labels: Labels) =>
   installable.map(({ value, sortValue }) => ({ value, label: labels[value], sortValue }));
 
-/** The choices of the wizard: what the customer's package allows, then the rest, which can't be chosen. */
+/** The wizard's choices: first the types that the customer's package allows, then the others, disabled. */
 export function offeredDeviceTypes(labels: Labels, allowed: string[]) {
   const types = getDeviceTypes(labels).map((type) => ({ ...type, disabled: !allowed.includes(type.value) }));
   return [...types.filter(({ disabled }) => !disabled), ...types.filter(({ disabled }) => disabled)];
 }
 
-/** Cameras are edited by the way in which they are connected; most by cable or over Wi-Fi. */
+/** The edit routes of cameras that are connected through a bridge or the camera server, not by cable or Wi-Fi. */
 const cameraEditRoutes = new Map<string | undefined, RouteName>([
   ['BRIDGE', 'ScreenDeviceIPCCameraDetails'],
   ['SERVER', 'ScreenDeviceIPCServerCameraDetails'],
@@ -125,7 +125,7 @@ const editRoutes = new Map<string, RouteName>([
   ['NETWORK_SWITCH', 'ScreenDeviceEditNetworkSwitchDeviceInfo'],
 ]);
 
-/** Where the editing of a stored device goes on, after the step that all devices share. The others can't be edited. */
+/** The edit step after the one that all devices share. Undefined for devices that can't be edited. */
 export const editRouteOf = ({ type = '', config }: Device): RouteName | undefined =>
   type === 'IPC'
     ? (cameraEditRoutes.get(config?.module) ?? 'ScreenDeviceIPCInfoPartTwo')

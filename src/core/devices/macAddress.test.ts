@@ -8,11 +8,11 @@ test.each([
   ['the last digit behind a doubled colon', 'AA::BB:CC:DD:EE:FF', 'AA:BB:CC:DD:EE:F', 'AA:BB:CC:DD:EE:FF'],
   ['pasted digits', 'aabbccddeeff', '', 'AA:BB:CC:DD:EE:FF'],
   ['pasted with hyphens', 'aa-bb-cc-dd-ee-ff', '', 'AA:BB:CC:DD:EE:FF'],
-  ['pasted with other marks', 'aabb.ccdd.eeff', '', 'AABB.CCDD.EEFF'],
+  ['pasted with other separators', 'aabb.ccdd.eeff', '', 'AABB.CCDD.EEFF'],
   ['a pair deleted in the middle', '02::5e:10:00:08', '02:00:5E:10:00:08', '02::5E:10:00:08'],
-  ['a digit typed there', '02:7:5E:10:00:08', '02::5E:10:00:08', '02:7:5E:10:00:08'],
-  ['typed behind a gap', '02:7:5E:1', '02:7:5E:', '02:7:5E:1'],
-  ['a colon typed after one that came by itself', 'AB::', 'AB:', 'AB:'],
+  ['a digit typed into the empty pair', '02:7:5E:10:00:08', '02::5E:10:00:08', '02:7:5E:10:00:08'],
+  ['typed after an incomplete pair', '02:7:5E:1', '02:7:5E:', '02:7:5E:1'],
+  ['a colon typed after an inserted one', 'AB::', 'AB:', 'AB:'],
   ['digits pasted over an address', 'aabbccddeeff', '00:11:22:33:44:55', 'AA:BB:CC:DD:EE:FF'],
   ['a digit too many', '02:00:5E:10:00:081', '02:00:5E:10:00:08', '02:00:5E:10:00:08'],
   ['a colon deleted in a whole address', '02:005E:10:00:08', '02:00:5E:10:00:08', '02:005E:10:00:08'],
@@ -20,8 +20,8 @@ test.each([
   expect(formatMacAddressInput(text, before)).toBe(shown);
 });
 
-// A phone's field drops a text that the application sets when another key was pressed meanwhile.
-test.each([1, 2, 3, 4, 5, 12, 20])('typed on a phone that shows every answer to %d keys', (keys) => {
+// A phone's field ignores the formatted text if the user has already pressed another key.
+test.each([1, 2, 3, 4, 5, 12, 20])('typed on a phone that shows the formatted text every %d keys', (keys) => {
   for (const address of ['02005e1000aa', '02:00:5e:10:00:aa']) {
     let [field, shown] = ['', ''];
     [...address].forEach((key, index) => {
@@ -33,7 +33,7 @@ test.each([1, 2, 3, 4, 5, 12, 20])('typed on a phone that shows every answer to 
   }
 });
 
-test('an address that was stored without colons can be edited as it is', () => {
+test('an address that was stored without colons gets them for editing', () => {
   expect(withColons('02005e100002')).toMatch(macAddressPattern);
   expect(['02:00', 'abcde', 'ab'].map(withColons)).toEqual(['02:00', 'abc:de', 'ab']);
 });

@@ -1,22 +1,22 @@
 /** Six pairs of hexadecimal digits. */
 export const macAddressPattern = /^[a-fA-F0-9]{2}(:[a-fA-F0-9]{2}){5}$/;
 
-/** Whole pairs and what has come of the next one, with or without their colons. */
+/** Complete pairs and the start of the next one, with or without colons. */
 const pairs = /^([\dA-Z]{2}:*){1,5}[\dA-Z]{0,2}$/;
 
 /**
- * What a field shows for a text that was typed or pasted over the one before. Colons come by themselves to what is added
- * at the end, and to a whole address. Anywhere else they would move the digits behind them to other pairs, and a deleted
- * one would be back at once.
+ * Formats the text of a field after an edit; `before` is its previous text. Colons are inserted when digits are added
+ * at the end or the address is complete. Elsewhere they would shift the following digits into other pairs, and a
+ * deleted colon would reappear at once.
  *
- * A phone drops the answer to a key, and the colon in it, when the next one was already pressed: so all of them are put
- * in each time.
+ * A phone drops the formatted text, and the colon in it, if the user has already pressed the next key. So every call
+ * inserts all colons.
  */
 export function formatMacAddressInput(text: string, before = '') {
-  // Labels and other programs write hyphens.
+  // Addresses copied from labels or other programs may have hyphens.
   const typed = text.trim().replaceAll('-', ':').toUpperCase();
-  // The field has no `maxLength`: that would also count the blanks around a pasted address, and the colons that a busy
-  // phone shows twice, and cut off the last digit.
+  // The field has no `maxLength`, which would also count the blanks around a pasted address and the colons that a busy
+  // phone has doubled, and cut off the last digit.
   if (typed.replaceAll('::', ':').length > Math.max(17, before.length)) return before;
   const [digits, digitsBefore] = [typed, before.toUpperCase()].map(withoutColons);
   const colonDeleted = digits === digitsBefore && typed.length === before.length - 1;

@@ -84,7 +84,7 @@ test.each<[what: string, change: PanelChange, old: string | undefined, outdated:
     'partition',
   ],
   ['an edited partition that is gone', changePartition({ name: 'Kat', areaId: 'b' }), '7', undefined],
-])('%s is told apart', (_, change, old, outdated) => {
+])('%s makes the change outdated', (_, change, old, outdated) => {
   expect(change(config, old)).toEqual({ outdated });
 });
 
@@ -105,13 +105,13 @@ test.each<[Parameters<typeof changesOf>, PanelChange, PanelChange]>([
     changePartition({ name: 'Çatı', areaId: 'b' }),
     changePartition({ name: 'Çatı', areaId: 'c' }),
   ],
-])('%j: a try that was stored without a reply is changed by the next one', (part, first, second) => {
+])('%j: after a lost reply the next attempt edits the stored entry', (part, first, second) => {
   const changing = changesOf(...part);
   const stored = changing(first)(config);
   expect(changing(second)('config' in stored ? stored.config : {})).toEqual(second(config, part[1]));
 });
 
-test('a number can be chosen when it is free in the whole panel, or the entry’s own', () => {
+test('an entry can keep its number or get one that is free in the whole panel', () => {
   expect(numbersFor('zone', config).slice(0, 2)).toEqual(['4', '5']);
   expect(numbersFor('zone', config, '3').slice(0, 2)).toEqual(['3', '4']);
   expect(numbersFor('output', config)).toHaveLength(14);

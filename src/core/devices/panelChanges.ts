@@ -2,7 +2,7 @@ import type { IntrusionDeviceConfig, Numbered, PanelZone } from '@/core/backend/
 
 type Config = IntrusionDeviceConfig;
 
-/** The changed configuration with the entry's number in it, or which choice no longer fits what others have changed. */
+/** The changed configuration with the entry's number, or the choice that other users' changes have made invalid. */
 type Outcome = { config: Config; number: string } | { outdated?: 'number' | 'partition' };
 
 /** `old` is the number of the entry that is edited; a new entry has none. */
@@ -23,8 +23,8 @@ const namesOf = {
 export type PanelPart = keyof typeof namesOf;
 
 /**
- * The changes of one entry, however many tries they take. A try whose reply got lost may have been stored: the next one
- * then changes what it has left, and makes no second entry.
+ * Makes the changes of one entry safe to retry. A change whose reply was lost may have been stored: the next attempt
+ * then edits the stored entry instead of creating a second one.
  */
 export function changesOf(part: PanelPart, stored?: string) {
   let old = stored;
@@ -69,7 +69,7 @@ export const changeUser = changeNamed('panel_users');
 
 type PlacedZone = { number: string; partition: string; zone: PanelZone };
 
-/** The zone leaves the partition that it is in now, which needn't be the one that it was in when it was opened. */
+/** Takes the zone out of its current partition: another user may have moved it since it was opened. */
 export const changeZone =
   ({ number, partition, zone }: PlacedZone): PanelChange =>
   (config, old = '') => {

@@ -9,7 +9,7 @@ test.each([
   [[1, 3], 4],
   [[2, 3, 4], 5],
   [[1, 2, 10], 4],
-])('after %j comes %i', (numbers, next) => {
+])('a new entry after %j gets the number %i', (numbers, next) => {
   expect(nextNumber(list(...numbers))).toBe(next);
 });
 
@@ -21,7 +21,7 @@ test('the entries behind a removed one move up in the order of their numbers', (
   });
 });
 
-test('a stored list has a new entry where one is null, and none when it is null itself', () => {
+test('in a stored list a null entry becomes a new one; a null list becomes empty', () => {
   const template = (id: number) => ({ id, name: `new ${id}` });
   const stored = { 1: null, 2: { name: 'Kasa' } as { id: number; name: string } };
   expect(storedList(stored, template)).toEqual({ 1: template(1), 2: { id: 2, name: 'Kasa' } });

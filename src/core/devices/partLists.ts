@@ -1,33 +1,32 @@
 import type { Area, Numbered } from '@/core/backend/records';
 import type { Mode } from './payloads';
 
-/** Where the entries of a list come from. */
+/** The data from which a list gets its first entries. */
 type PartSource<Config = object, Data = object> = {
-  /** That of the stored device; a new one has none. */
+  /** The stored device's configuration. A new device has none. */
   config?: Config;
-  /** What the steps before have gathered. */
+  /** The data that the earlier steps have collected. */
   data: Data;
-  /** The areas of the premise, unless they couldn't be read. */
+  /** The areas of the premise, unless they couldn't be loaded. */
   areas?: Area[];
 };
 
-/** One of the lists that a device is made of: its zones, its channels and the like. */
+/** Describes one of a device's lists, such as its zones or its channels. */
 export type PartList<Entry extends object, Config = object, Data = object> = {
   numberKey: keyof Entry & string;
   nameKey: keyof Entry & string;
-  /** Whether the list may stay empty. */
   mayBeEmpty: boolean;
-  /** In these modes the step waits for the areas of the premise. Without it, the entries have no area. */
+  /** The modes in which the step waits for the premise's areas. Missing if the entries have no area. */
   awaitsAreas?: readonly Mode[];
-  /** Whether an entry can be saved as it is; without it, always. */
+  /** Whether an entry can be saved. Without this function, every entry can. */
   isComplete?: (entry: Entry, mode: Mode) => boolean;
-  /** What an entry is saved as, where something of it may have changed since it was stored. */
+  /** Updates an entry when it is saved, for example because its area has been renamed. */
   saved?: (entry: Entry, areas: Area[]) => Entry;
-  /** What the list begins with. */
+  /** Builds the first entries. */
   fromConfig: (source: PartSource<Config, Data>) => Numbered<Entry>;
 };
 
-/** The first number, from the given one on, that nobody has. */
+/** The first number from `from` on that isn't taken. */
 export function freeNumber(taken: Iterable<number>, from = 1) {
   const numbers = new Set(taken);
   let number = from;
@@ -35,13 +34,13 @@ export function freeNumber(taken: Iterable<number>, from = 1) {
   return number;
 }
 
-/** The number of a new entry: the next one, unless gaps have let a stored entry keep it. */
+/** The length of the list plus one. If a stored entry already has that number, the next free one. */
 export function nextNumber(list: Numbered<unknown>) {
   const numbers = Object.keys(list).map(Number);
   return freeNumber(numbers, numbers.length + 1);
 }
 
-/** The entries behind the removed one move up, and gaps close. */
+/** Removes an entry and numbers the others from 1 without gaps. */
 export function removeAndRenumber<Entry extends object>(
   list: Numbered<Entry>,
   number: number,
@@ -53,7 +52,7 @@ export function removeAndRenumber<Entry extends object>(
   );
 }
 
-/** A list as it is stored: it can be null, and so can an entry, which then is a new one. */
+/** Reads a stored list, which may be null. An entry may be null too, and is replaced by a new one. */
 export const storedList = <Entry extends { id: number }>(
   list: Numbered<Entry | null> | null | undefined,
   template: (id: number) => Entry,
@@ -65,7 +64,7 @@ export const storedList = <Entry extends { id: number }>(
     }),
   );
 
-/** As many new entries as the model has. */
+/** New entries, one for each channel, disc or port of the model. */
 export const buildRecords = <Entry>(count: number, template: (id: number) => Entry): Numbered<Entry> =>
   Object.fromEntries(Array.from({ length: count }, (_, index) => [index + 1, template(index + 1)]));
 

@@ -2,10 +2,10 @@ import type { CreateDeviceBody, DeviceBody } from '@/core/backend/devices';
 import type { DevicePackage } from '@/core/backend/packages';
 import { connect } from '@/core/backend/query';
 
-/** A device is added, or a stored one is edited. */
+/** Whether a wizard adds a new device or edits a stored one. */
 export type Mode = 'add' | 'edit';
 
-/** What the steps of every family gather. */
+/** The data that the wizards of all device families collect. */
 export type DeviceData = {
   deviceType: string;
   deviceName: string;
@@ -15,10 +15,10 @@ export type DeviceData = {
   deviceModel: string;
 };
 
-/** What a package step hands on: one section with the package that was chosen. */
+/** The result of a package step: one section with the chosen package. */
 export type DevicePackageSection = { title: string; data: DevicePackage[] };
 
-/** The bodies that a summary sends, from the configuration of its family. An update leaves the package alone. */
+/** Builds the request bodies for a device family. An update doesn't change the device's package. */
 export function payloadsOf<Data extends DeviceData>(buildConfig: (data: Data, mode: Mode) => object) {
   const bodyOf = (data: Data, mode: Mode): DeviceBody => ({
     name: data.deviceName,

@@ -1,6 +1,6 @@
 type Counts = { channel: number; disc: number };
 
-/** The recorders of each brand as they are offered, with their channels and discs. Not every name tells its count. */
+/** The recorders of each brand in the order of the picker. The counts don't always match the model's name. */
 export const nvrChannelsAndDiscs: Record<string, Record<string, Counts>> = {
   HALDEN: {
     'HN-4C1A-LRU': { channel: 6, disc: 1 },
