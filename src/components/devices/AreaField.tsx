@@ -3,7 +3,7 @@ import type { Load } from '@/components/loading/useLoad';
 import { choicesOf } from '@/components/sheets/ChoiceParts';
 import type { Area } from '@/core/backend/records';
 
-/** The words of a sheet. Where an edited device's has none to search with, there is no search. */
+/** The texts of a sheet. Without `search`, which some texts for editing lack, the list has no search field. */
 export type AreaTexts = {
   choose: string;
   search?: string;
@@ -16,7 +16,7 @@ type Props = {
   areas: Load<Area[]>;
   /** The area's id. */
   value?: string;
-  /** What the area is called where it is stored: it shows when the premise's own can't tell. */
+  /** The area's stored name: shown if the premise's areas aren't loaded or no longer contain it. */
   name?: string;
   disabled?: boolean;
   onChoose: (area: Area) => void;

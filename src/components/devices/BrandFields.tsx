@@ -9,13 +9,13 @@ type Props = {
     search?: string;
     dropDownPicker?: { deviceBrand: Nothing; deviceModel?: Nothing };
   };
-  /** One without models is listed, but can't be chosen. */
+  /** A brand without models is listed, but can't be chosen. */
   brands: Models;
   brand: string;
   model: string;
-  /** A stored device keeps both. */
+  /** Shows both without letting the user change them, as for a stored device. */
   locked?: boolean;
-  /** Another brand has other models: it comes without one. */
+  /** Gets an empty model when the brand has changed. */
   onChoose: (brand: string, model: string) => void;
 };
 

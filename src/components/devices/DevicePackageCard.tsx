@@ -5,25 +5,25 @@ import type { DevicePackage } from '@/core/backend/packages';
 import { useTexts } from '@/texts/texts';
 
 type Look = {
-  /** Where the note about tax stands beside a price. */
-  taxNote: 'among others' | 'everywhere';
-  /** What can't be chosen is faded. */
+  /** Where a price has a note about tax: only among the offers, or in the summary too. */
+  taxNote: 'offers' | 'everywhere';
+  /** Offers that can't be chosen are faded. */
   fades?: true;
 };
 
-/** By the type of device that a package is made for. The others show the price alone. */
+/** By the type of device that a package is made for. The other types have no note about tax. */
 const looks: Partial<Record<string, Look>> = {
   INTRUSION: { taxNote: 'everywhere' },
   NVR: { taxNote: 'everywhere' },
   MOBILE_TRACKING: { taxNote: 'everywhere' },
-  SMART_PANEL: { taxNote: 'among others' },
-  KORVANE_BRIDGE: { taxNote: 'among others' },
-  IPC: { taxNote: 'among others', fades: true },
+  SMART_PANEL: { taxNote: 'offers' },
+  KORVANE_BRIDGE: { taxNote: 'offers' },
+  IPC: { taxNote: 'offers', fades: true },
 };
 
 type Props = {
   pack: DevicePackage;
-  /** Among others; a package that stands alone has no such state. */
+  /** Whether an offered package is chosen. Left out in the summary, which shows only the chosen one. */
   selected?: boolean;
   onPress?: () => void;
 };
@@ -31,10 +31,10 @@ type Props = {
 export function DevicePackageCard({ pack, selected, onPress }: Props) {
   const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerAddWizard.components.PackageItem);
   const { taxNote, fades } = looks[pack.type] ?? {};
-  const alone = selected === undefined;
-  const noted = !packagePrice(pack).free && (taxNote === 'everywhere' || (!!taxNote && !alone));
+  const isOffer = selected !== undefined;
+  const noted = !packagePrice(pack).free && (taxNote === 'everywhere' || (!!taxNote && isOffer));
   return (
-    <View style={fades && !alone && !onPress && styles.faded}>
+    <View style={fades && isOffer && !onPress && styles.faded}>
       <WizardPackageItem
         name={pack.name}
         price={priceText({ ...pack, currency: pack.currency || 'USD' }, texts)}

@@ -22,7 +22,7 @@ type Props = Pick<DeviceStepProps<unknown, Texts>, 'texts' | 'device'> & {
   covers?: number;
 };
 
-/** Lets a new device have one of its seller's packages. A stored device keeps the one that it has, if any. */
+/** Offers the packages of the user's distributor for a new device. A stored device keeps its package, if any. */
 export function DevicePackageStep({ texts, device, goOn, progress, type, covers }: Props) {
   const failure = useFailureSheet({ title: texts.errorTitle });
   const [choice, setChoice] = useState<string>();

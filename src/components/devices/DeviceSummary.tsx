@@ -18,7 +18,7 @@ type Texts = Omit<StepTexts, 'continue'> &
     errorTitle?: string;
     /** Closes the sheet that reports a failure. */
     okay?: string;
-    /** Said once an edited device is stored. */
+    /** Shown after an edited device was stored. */
     successDescription?: string;
   };
 
@@ -31,15 +31,15 @@ type Data = Pick<DeviceData, 'deviceType' | 'serialNo' | 'premiseId'> & {
 type Props = Pick<DeviceStepProps<Data, Texts>, 'texts' | 'data' | 'device'> & {
   rows: FieldRow[];
   send: (wait: Wait) => Promise<ServiceResult>;
-  /** What follows in place of the wizard's last page, or of the premise's devices after an edit. */
+  /** Replaces what follows by default: the wizard's last page or, after an edit, the premise's devices. */
   onSent?: () => void;
-  /** Where it shows what came of a request without a reply: among the premise's devices, unless named. */
+  /** Opens the list that shows whether a request without a reply was carried out: by default the premise's devices. */
   toList?: () => void;
-  /** Whether a request without a reply was carried out. Needed where `send` adds something else than the device. */
+  /** Whether a request without a reply was carried out. Needed if `send` adds something other than the device. */
   isStored?: IsStored;
 };
 
-/** The last step of every family: shows what the device will be, and sends it. */
+/** The last step of every family: shows what the steps have gathered, and sends it. */
 export function DeviceSummary(props: Props) {
   const { texts, data, device, rows, send, onSent, toList = returnToDevices, isStored } = props;
   const navigation = useNavigation<Navigation>();

@@ -21,24 +21,24 @@ type Texts = StepTexts & {
 
 export type Sheet<Entry> = { entry: Entry; change: (changes: Partial<Entry>) => void; areas: Load<Area[]> };
 
-/** What is asked before an entry is deleted, and what is said afterwards. */
+/** The question before an entry is deleted, and the message afterwards. */
 export type Deletion = Pick<Confirmation, 'question' | 'done'>;
 
 type Props<Entry extends object, Data extends Place> = DeviceStepProps<Data, Texts> & {
   progress: number;
-  /** The list's name in what the steps gather. */
+  /** The list's key in the data that the steps gather. */
   name: string;
   part: PartList<Entry, any, Data>;
   row: (entry: Entry) => { title?: string; description?: string };
-  /** The button that adds an entry. Without it the list is as long as the device's model has it: none is added or deleted. */
+  /** The label of the button that adds an entry. Without it, entries can be neither added nor deleted. */
   add?: string;
   sheetTitle: (entry: Entry, isNew: boolean) => string | undefined;
   fields: (sheet: Sheet<Entry>) => ReactNode;
-  /** What is asked and said when an entry is deleted; without it, nothing. */
+  /** Without it, an entry is deleted at once. */
   deletion?: (entry: Entry) => Deletion | undefined;
 };
 
-/** One of the lists that a device is made of. Going back drops it, and the next visit begins anew. */
+/** Edits one of a device's lists, such as its zones. Going back to the previous step discards the changes. */
 export function PartStep<Entry extends object, Data extends Place>(props: Props<Entry, Data>) {
   const { texts, data, device, mode, goOn, progress, name, part, row, add, sheetTitle, fields } = props;
   const editor = useSheet(ItemSheet<Entry>);

@@ -39,7 +39,7 @@ const styles = StyleSheet.create({
   },
   title: { fontWeight: '500', color: colors.packagesListHeader },
   label: { flexShrink: 0, fontWeight: '500', color: colors.generalInformationLabel },
-  // A browser breaks a long word only where it may be narrower than the word.
+  // Without `minWidth: 0`, a browser doesn't break a word that is too long for its line.
   value: {
     flexShrink: 1,
     minWidth: 0,

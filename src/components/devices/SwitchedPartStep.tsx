@@ -9,7 +9,7 @@ import { PartStep } from './PartStep';
 
 type Switched = { is_active?: boolean | number; area_id?: string; area_name?: string };
 
-/** `Title` names what stands above the fields of an entry. */
+/** `Title` lists the keys of the field titles in the sheet. */
 export type SwitchedTexts<Title extends string = never> = StepTexts & {
   errorTitle?: string;
   active?: string;
@@ -30,7 +30,7 @@ const states = [
   { label: passive, value: false },
 ];
 
-/** Channels, discs and ports: as many as the model has, of which the user says which ones are in use. */
+/** Edits channels, discs or ports. The model determines how many there are, the user which of them are in use. */
 export function SwitchedPartStep<Entry extends Switched, Data extends Place>(props: Props<Entry, Data>) {
   const { titles, ...step } = props;
   const { texts, part } = step;

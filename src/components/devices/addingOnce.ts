@@ -10,16 +10,16 @@ type Attempt = {
   /** Everything that the wizard's steps have gathered. */
   data: { deviceType: string; serialNo: string };
   send: () => Promise<ServiceResult>;
-  /** Looks for the new device unless given. */
+  /** By default, looks for the new device in the premise. */
   isStored?: IsStored;
 };
 
 const stored: ServiceResult = { status: 'succeed', data: {} };
 
 /**
- * Sends what a device wizard adds. If no reply comes, the backend may have stored it: it is looked for at once, and again
- * before the next attempt. The wizard hands the returned function from step to step, so a lost reply is remembered while
- * the user goes back and forth.
+ * Returns a function that sends what a device wizard adds. If no reply comes, the backend may have stored it: the
+ * function looks for it at once, and again before the next attempt. The wizard hands the function from step to step, so
+ * a lost reply is remembered while the user goes back and forth.
  * `earlier` gives the devices that the premise had before: one of them may have the same type and serial number.
  */
 export function addingOnce({ premiseId, customerId }: Place, earlier: () => Device[] | undefined) {

@@ -5,20 +5,20 @@ import type { RouteName } from '@/core/navigation/routes';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useTexts, type TextTable } from '@/texts/texts';
 
-/** What the steps have gathered so far. An edited device comes with it as it is stored. */
+/** `data` is what the steps have gathered so far; `device` is the stored device if one is edited. */
 export type DeviceStepParams<Data = any> = { data: Data; device?: Device };
 
 export type DeviceStepProps<Data = any, Texts = any> = DeviceStepParams<Data> & {
   mode: Mode;
   texts: Texts;
   /**
-   * Opens the next step with what this one adds. Some choices lead elsewhere than the flow. Nothing holds what is added
-   * against the data that the next step expects: whoever changes one looks at the other.
+   * Opens the next step, or `to`, with the data that this step adds. The compiler doesn't check that the next step
+   * expects the same data: change both steps together.
    */
   goOn: (gathered?: object, to?: RouteName) => void;
 };
 
-/** What tells the adding of a device from its editing, at one step. The last one has no next. */
+/** What differs between adding and editing a device at one step. The last step has no `next`. */
 type Flow<Texts> = { texts: (table: TextTable) => Texts; next?: RouteName };
 
 /** A step as a screen: adding and editing are the same component with another flow. */

@@ -6,10 +6,10 @@ import type { Area } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
 import { observable, useObservable, type Observable } from '@/core/observable';
 
-/** What was read of them so far. */
+/** The premise's areas, once they are loaded. */
 type KnownAreas = Observable<Area[] | undefined>;
 
-/** The areas of a premise for a step and, as `known`, for the sheets that it opens. `held` ones aren't asked for. */
+/** Loads a premise's areas for a step and, as `known`, for the sheets that it opens. With `held`, nothing is loaded. */
 export function usePremiseAreas(place: Place, title?: string, held?: Area[]) {
   const failure = useFailureSheet({ title });
   const [known] = useState<KnownAreas>(() => observable(held));
@@ -24,7 +24,7 @@ export function usePremiseAreas(place: Place, title?: string, held?: Area[]) {
 
 type Props = { place: Place; known: KnownAreas; children: (areas: Load<Area[]>) => ReactNode };
 
-/** An open sheet isn't drawn anew by its step. Areas that this couldn't read are asked for again in the sheet. */
+/** Gives the areas to an open sheet, which doesn't re-render with its step. Loads them if the step couldn't. */
 export function SheetAreas({ place, known, children }: Props) {
   const held = useObservable(known);
   const load = useLoad(() => rows(_getPremiseAreas(place)), { held, onLoaded: known.set });

@@ -1,4 +1,4 @@
 import { returnTo } from '@/core/navigation/ways';
 
-/** Back to the devices of the premise. They say what was `saved`: a sheet of the step before would close with it. */
+/** Returns to the premise's devices. They show the `saved` message, since the wizard's sheets close with it. */
 export const returnToDevices = (saved?: string) => returnTo('ScreenPremiseDevices', { saved });

@@ -20,7 +20,7 @@ type Props = Pick<DeviceStepProps<{ connectionStatus?: boolean }, Texts>, 'texts
   pictures: Pick<InstallationPictures, 'SuccessScenarioSvg' | 'ErrorScenarioSvg'>;
 };
 
-/** Says whether the device has reached the platform. The installation that waited for it lies beneath. */
+/** Shows whether the device has reached the platform. Another attempt goes back to the installation beneath. */
 export function ConnectionResult({ texts, data, goOn, pictures }: Props) {
   const navigation = useNavigation();
   const sizes = useSizes(designValues);
@@ -45,6 +45,6 @@ export function ConnectionResult({ texts, data, goOn, pictures }: Props) {
 }
 
 const designValues = [
-  // Beside what the frame leaves free anyway, so that the text fills two lines.
+  // In addition to the margins of `FramedPicture`, so that the text fills two lines.
   { variableName: 'successSize', values: { modelMarginLeft: 75, modelMarginRight: 75 } },
 ] as const;

@@ -5,7 +5,7 @@ import { useSizes } from '@/core/sizes/sizes';
 
 type Props = { picture: ReactNode; borderColor?: string; children: ReactNode };
 
-/** A framed picture, and below it what it is about. Where there is little room, the picture gives way to the text. */
+/** A framed picture with a text below it. If there is little room, only the picture shrinks. */
 export function FramedPicture({ picture, borderColor = colors.imageBorderColor, children }: Props) {
   const sizes = useSizes(designValues);
   const { width: height, ...margins } = sizes.svgSize;

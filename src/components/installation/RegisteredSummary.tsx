@@ -18,10 +18,10 @@ type Texts = Summary['texts'] & { generalInformationsArray: string[] };
 type Props = DeviceStepProps<RegisteredDeviceData, Texts> &
   Pick<Partial<Summary>, 'send' | 'onSent'> & { status: 'PENDING' | 'ACTIVE' };
 
-/** The device stands in its list with or without the package. */
+/** Only the subscriptions show whether a purchase without a reply succeeded: the device exists either way. */
 const toSubscriptions = () => returnTo('ScreenCustomerSubscriptions');
 
-/** The device has been there since it was registered: what is left is to buy its package. */
+/** The device was created when it was registered: unless `send` is given, this summary only buys its package. */
 export function RegisteredSummary({ status, ...step }: Props) {
   const { data, device, texts } = step;
   const types = useTexts((table) => deviceForm(table).ScreenDeviceFormGeneralInfo.deviceTypes);
@@ -31,7 +31,7 @@ export function RegisteredSummary({ status, ...step }: Props) {
     data.serialNo,
     data.deviceBrand,
     data.deviceModel,
-    // Nobody asks for that of a stored one.
+    // The form of a stored device doesn't ask for the MAC address.
     ...(device ? [] : [data.deviceMacAddress]),
   ];
   const isBought = async () => {

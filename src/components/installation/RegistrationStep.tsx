@@ -33,11 +33,11 @@ type Data = Record<'deviceType' | 'deviceName' | 'serialNo' | 'premiseId' | 'cus
 
 type Props = DeviceStepProps<Data, Texts> & {
   brands: Models;
-  /** What else is asked for, above the brand. */
+  /** Further fields for a new device, above the brand. */
   children?: ReactNode;
 };
 
-/** Describes a device that reports itself, and makes it known, which creates it. Of a stored one the address is kept. */
+/** Asks for the data of a camera or bridge. Registering it creates the device; a stored one keeps its MAC address. */
 export function RegistrationStep({ data, device, texts, goOn, brands, children }: Props) {
   const { deviceType, deviceName, serialNo, premiseId } = data;
   const failure = useFailureSheet();
@@ -78,11 +78,11 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
 
   const proceed = () => {
     if (device) return goOn(form);
-    // Whoever only looked back goes on with the device that is there.
+    // The installer went back but changed nothing: the device is already registered.
     if (registered?.as === JSON.stringify(registration))
       return goOn({ ...form, deviceId: registered.deviceId });
     const { description, linkText, okay } = texts.warning;
-    // Another address is another device to the backend, which keeps the first one.
+    // To the backend, another MAC address is another device: the one that was registered before stays.
     const earlier =
       registered &&
       registered.macAddress !== form.deviceMacAddress &&
@@ -101,7 +101,7 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
     <FormStep
       progress={18}
       texts={texts}
-      // A stored device already has an area.
+      // A stored device already has an area, so it can be edited without the list of areas.
       load={device && areas.state === 'failed' ? undefined : areas}
       busy={register.busy}
       complete={

@@ -6,17 +6,17 @@ import { FramedPicture, PictureText } from './FramedPicture';
 type Props = Pick<ComponentProps<typeof WizardStep>, 'progress' | 'onCancel'> & {
   isConnected: boolean;
   texts: Record<'title' | 'description' | 'continue' | 'cancel' | 'tryAgain', string>;
-  /** Said of a failure, below the picture. */
+  /** Shown below the picture after a failure. */
   failure: { title: string; description: string };
   picture: ReactNode;
-  /** `false` while the way on is closed: then there is one out. */
+  /** `false` while the user can't continue. The cancel button then shows after a success too. */
   onContinue: (() => void) | false;
   onTryAgain: () => void;
-  /** What a success has to say. */
+  /** Shown below the picture after a success. */
   children: ReactNode;
 };
 
-/** What has become of a connection: a picture in green with the way on, or one in red with the way to another attempt. */
+/** The outcome of a connection: a green frame and a button to continue, or a red frame and a button to try again. */
 export function ResultStep(props: Props) {
   const { isConnected, texts, failure, picture, onContinue, onTryAgain, children, ...step } = props;
   const { title, description, cancel, tryAgain } = texts;

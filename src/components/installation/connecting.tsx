@@ -5,7 +5,7 @@ import { icon } from '@/core/icons/icon';
 import { barAt } from './drawings/scenes';
 import { barCount, useLitBars } from './useLitBars';
 
-/** Puts life into the drawing of a connection: while a device is awaited, light climbs from it to the platform. */
+/** Animates the drawing of a connection: bars light up one by one, from the device towards the platform. */
 export function connecting(drawing: string) {
   const Scene = icon(drawing);
   return function ConnectingSvg() {

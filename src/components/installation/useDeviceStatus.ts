@@ -7,10 +7,10 @@ import { useLatest } from '@/core/useLatest';
 
 export type RegisteredDevice = { deviceId: string; deviceMacAddress: string; premiseId: string };
 
-/** How a device is to reach the platform: by cable, unless it is told a network. */
+/** The Wi-Fi network through which a device reaches the platform. Without one, it is connected by cable. */
 export type Way = { network?: string; password?: string };
 
-/** The name of its channel, and under which the backend gives tokens and codes for it. */
+/** The name of a device's realtime channel. The backend also identifies the device by it for tokens and QR codes. */
 export const deviceChannelName = (macAddress: string) => withoutColons(macAddress).toLowerCase();
 
 /** What a device last reported, over which connection, and whether the installer has seen it. */
@@ -22,14 +22,14 @@ const reports = new Map<string, Report>();
 /** For a new installation: a device that is installed again has to report again. */
 export const forgetReports = () => reports.clear();
 
-/** Tells connections apart, and keeps no network's password. */
+/** A hash, which tells connections apart without keeping the network's password. */
 const digest = (...parts: (string | undefined)[]) =>
   [...JSON.stringify(parts)].reduce((sum, letter) => Math.imul(sum ^ letter.codePointAt(0)!, 16777619), 0);
 
 /**
- * Waits for what a device reports about a connection. `show` gets each report, and says whether the installer sees it.
- * The wait goes on under the next page, where a later report may correct the first, and ends when the installer goes
- * further or leaves.
+ * Waits for a device to report whether it has connected. `show` gets each report, and returns whether the installer
+ * sees it. The wait continues while the result page is open, since a later report may correct the first. It ends when
+ * the installer goes further or leaves.
  */
 export function useDeviceStatus(
   { deviceId, deviceMacAddress, premiseId }: RegisteredDevice,
@@ -44,7 +44,7 @@ export function useDeviceStatus(
   const receive = useLatest((success: boolean) => {
     const shown = show(success);
     const last = reports.get(deviceId);
-    // Some devices report a success twice: the second report mustn't make it unseen again.
+    // Some devices report a success twice: the second report must not reset `shown`.
     if (success && last?.success && last.connection === connection) return;
     reports.set(deviceId, { success, network, connection, shown });
   });

@@ -7,7 +7,7 @@ const cycle = 1500;
 
 export const barCount = litAt.length;
 
-/** How many bars of the climbing light shine. It rests while another page lies above. */
+/** How many bars are lit. The animation pauses while another screen covers this one. */
 export function useLitBars() {
   const focused = useIsFocused();
   const [lit, setLit] = useState(0);

@@ -2,7 +2,7 @@ import { box, line, onPlane, onto, prism, screen, shadow, type Faces, type Place
 
 const plate: Faces = { top: '#E6E7E8', left: '#BCBEC0', right: '#D1D3D4' };
 
-/** A round plug that looks at the side wall; `gap` is how far it is out of the socket. */
+/** A round plug that points at the side wall; `gap` is its distance from the socket. */
 const plug = (out: number, up: number, gap: number) => {
   const [back, front]: Place[] = [
     [8 + gap, out, up],
@@ -32,7 +32,7 @@ const inPlane = (x: number, y: number) => onto('right', [x, y]);
 
 const socketPlace = { out: 52, up: 92 };
 
-/** The socket on the side wall, with the device's plug in it or before it. */
+/** The socket on the side wall, with the device's plug in it or, with a `gap`, in front of it. */
 export const socket = (gap: number) =>
   box({ along: 0, out: socketPlace.out - 23, up: socketPlace.up - 23, size: [5, 46, 46] }, plate) +
   onPlane(
@@ -44,7 +44,7 @@ export const socket = (gap: number) =>
 
 export const plugEnd = (gap: number): Place => [20 + gap, socketPlace.out, socketPlace.up];
 
-/** A cable hangs from one place and arrives at another. */
+/** A cable that sags between two places. */
 export function cable(from: Place, to: Place, look: string, sag = 40) {
   const [[x1, y1], [x2, y2]] = [screen(from), screen(to)];
   return `<path d="M${x1} ${y1}C${x1 + 14} ${y1 + sag} ${x2 - 30} ${y2 + sag / 2} ${x2} ${y2}" ${look} stroke-linecap="round"/>`;
@@ -55,7 +55,7 @@ export const networkLook = 'stroke="#71969E" stroke-width="4"';
 
 const routerSize = [84, 50, 20] as const;
 
-/** A router that is online: its lights shine, and its beam reaches the platform. */
+/** A router that is online: its lights are on. */
 export const router = ([along, out, up]: Place) => {
   const [length, depth, height] = routerSize;
   const ports = Array.from(
@@ -96,7 +96,7 @@ export const router = ([along, out, up]: Place) => {
 export const shelf = ([along, , up]: Place) =>
   box({ along: along - 8, out: 0, up: up - 6, size: [routerSize[0] + 16, routerSize[1] + 14, 6] }, plate);
 
-/** Where the given port of a router is, from the left. */
+/** The place of a router's port. The ports are numbered from the left, beginning with 0. */
 export const port = ([along, out, up]: Place, number: number): Place => [
   along + 26.5 + number * 10.5,
   out + routerSize[1],
@@ -110,7 +110,7 @@ export const beam = (from: Place, [x, y]: readonly [number, number], width: numb
 <path fill="url(#own-beam)" d="M${foot - 2} ${height}L${x - width / 2} ${y}H${x + width / 2}L${foot + 2} ${height}z"/>`;
 };
 
-/** A network plug that looks at a router's port, `gap` before it. */
+/** A network plug that points at a router's port; `gap` is its distance from the port. */
 export const networkPlug = ([along, out, up]: Place, gap: number) =>
   box(
     { along: along - 4, out: out + gap, up: up - 4, size: [8, 13, 8] },
@@ -133,7 +133,7 @@ const arrowFaces = {
   green: { top: '#2EBF4B', left: '#29A842', right: '#259C3E' },
 };
 
-/** Its head, seen along the direction in which it points; the tip comes first. */
+/** The outline of an arrow that points along the first axis, with its tip at the origin. */
 const arrowOutline = [
   [0, 0],
   [-25, 23],
@@ -144,7 +144,7 @@ const arrowOutline = [
   [-25, -23],
 ];
 
-/** Lies flat in the air, with its tip at that place: away from the side wall, towards it, or towards the back wall. */
+/** An arrow that lies flat in the air, with its tip at the given place. `room` points away from the side wall. */
 export function arrow(
   color: keyof typeof arrowFaces,
   [along, out, up]: Place,

@@ -26,7 +26,7 @@ export const line = (places: Place[]) => `M${places.map((place) => screen(place)
 
 const surface = (fill: string, places: Place[]) => `<path fill="${fill}" d="${line(places)}z"/>`;
 
-/** What is seen of a body: its top, its side towards the lower left, and the one towards the lower right. */
+/** The colours of a body's visible faces: the top, and the sides that face the lower left and the lower right. */
 export type Faces = { top: string; left: string; right: string };
 
 /** A body with upright sides, given by the outline of its top, clockwise. */
@@ -87,14 +87,14 @@ const planes = {
   floor: [slope.x, slope.y, -slope.x, slope.y],
 };
 
-/** Lays a flat drawing on one of the planes of the room, with its origin at that point of the picture. */
+/** Lays a flat drawing on one of the planes of the room, with its origin at the given point of the picture. */
 export const onto = (plane: keyof typeof planes, point: readonly number[]) =>
   `matrix(${[...planes[plane], ...point].join(' ')})`;
 
 export const onPlane = (plane: keyof typeof planes, place: Place, drawing: string) =>
   `<g transform="${onto(plane, screen(place))}">${drawing}</g>`;
 
-/** Under a thing of that size. */
+/** The shadow under a body of the given size. */
 export const shadow = (place: Place, length: number, depth: number) =>
   onPlane(
     'floor',

@@ -1,4 +1,4 @@
-/** The middle lines of the letters, ten units from the top of a capital to its foot, with the width of each. */
+/** The width of each letter, and the path that its stroke follows. Capitals are ten units high. */
 const glyphs: Record<string, [width: number, line: string]> = {
   ' ': [2, ''],
   A: [7.4, 'M0 10l3.7 -10l3.7 10M1.3 6.6h4.8'],
@@ -74,11 +74,11 @@ type Look = {
   color?: string;
   bold?: boolean;
   align?: 'start' | 'middle';
-  /** In degrees, clockwise, about the place. */
+  /** In degrees, clockwise, about the given point. */
   turned?: number;
 };
 
-/** A text as lines, which needs no font. It stands on the given place. */
+/** Draws a text as lines, which needs no font. The given point is on its baseline. */
 export function lettering(text: string, x: number, y: number, look: Look = {}) {
   const { height = 11.2, color = '#FFFFFF', bold, align = 'middle', turned = 0 } = look;
   let end = 0;

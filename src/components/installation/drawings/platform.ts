@@ -1,6 +1,6 @@
 import { SvgIconKorvaneLogo } from '@/core/icons/icons';
 
-/** The platform's mark, as wide as 75 and as high as 86. */
+/** The platform's logo, 75 units wide and 86 high. */
 export const mark = (light: string, blue: string) =>
   SvgIconKorvaneLogo.drawing
     .replace(/<\/?svg[^>]*>/g, '')
@@ -10,7 +10,7 @@ export const mark = (light: string, blue: string) =>
 const cloudOutline =
   'M-34 28a21 21 0 0 1-3-41.800a29 29 0 0 1 54-12.200a24 24 0 0 1 26 14a20.5 20.5 0 0 1-5 40z';
 
-/** The platform, with the middle of its face at that point of the drawing. */
+/** The platform, drawn as a cloud. The given point is the middle of its front. */
 export const cloud = (x: number, y: number, size = 1) => `<g transform="translate(${x} ${y}) scale(${size})">
 <path fill="#C5C9D6" transform="translate(-9 5)" d="${cloudOutline}"/>
 <path fill="#D4D5E0" transform="translate(-4.5 2.5)" d="${cloudOutline}"/>

@@ -19,11 +19,11 @@ const room = `<rect width="327" height="327" rx="5" fill="#363B41"/>
 <path fill="#2B2F34" d="M84 132L327 272.3V322a5 5 0 0 1-5 5H5a5 5 0 0 1-5-5V180.5z"/>
 <path fill="#515559" d="M0 5a5 5 0 0 1 5-5h79v132L0 180.5z"/>`;
 
-/** The room, and what is in it. */
+/** A drawing of the room with the given parts in it. */
 export const picture = (...parts: string[]) =>
   `<svg width="327" height="327" viewBox="0 0 327 327" fill="none" xmlns="http://www.w3.org/2000/svg">\n${room}\n${parts.join('\n')}\n</svg>`;
 
-/** Pull the plug, join device and router, put the plug back. */
+/** Three drawings: pull the plug, connect the device to the router, put the plug back. */
 export function cablingDrawings({ draw, shade, height }: Subject) {
   const power = (gap: number, [along, out]: Place) =>
     cable(plugEnd(gap), [along, out, height], powerLook, 70);
@@ -64,7 +64,7 @@ export function cablingDrawings({ draw, shade, height }: Subject) {
   ];
 }
 
-/** Put the plug into the socket, and nothing else. */
+/** A single drawing: put the plug into the socket. */
 export const powerDrawing = ({ draw, shade, height }: Subject) =>
   picture(
     shade([170, 80, 0]),
@@ -86,7 +86,7 @@ export const barAt = (bar: number) => ({
   rx: 1.5,
 });
 
-/** The device and the platform, and how far they have come to each other. */
+/** The device, the platform, and the state of the connection between them. */
 export function connectionDrawing({ draw, shade, height }: Subject, state: Badge, ...onBadge: string[]) {
   const place = floorAt(link.x, link.bottom + height);
   return picture(

@@ -2,13 +2,13 @@ import { box, onPlane, screen, shadow, type Place } from './isometry';
 import { lettering } from './lettering';
 import { mark } from './platform';
 
-/** What is installed. */
+/** The device that is installed, as the scenes draw it. */
 export type Subject = {
-  /** Stands or hangs at that place. */
+  /** Draws the device at a place. */
   draw: (place: Place) => string;
-  /** Lies on the floor there, below its cables. */
+  /** Draws the device's shadow on the floor. Cables are drawn over the shadow, but under the device. */
   shade: (place: Place) => string;
-  /** How high its top is, where its cables arrive. */
+  /** The height of the device's top, where its power cable ends. */
   height: number;
 };
 

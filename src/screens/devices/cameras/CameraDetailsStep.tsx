@@ -18,14 +18,14 @@ type Texts = StepTexts &
 type Props = DeviceStepProps<{ premiseId: string; customerId: string }, Texts> & {
   /** Between the model and the area. */
   children?: ReactNode;
-  /** What the children ask for. */
+  /** Added to the `cameraDetails` that the next step gets. */
   more?: object;
   complete?: boolean;
   /** Gives up the camera that was chosen. */
   onDelete: () => void;
 };
 
-/** Describes a camera that somebody else speaks for. */
+/** Asks for the data of a camera at a bridge or the camera server. */
 export function CameraDetailsStep({ children, more, complete = true, onDelete, ...step }: Props) {
   const { data, device, texts, goOn } = step;
   const sizes = useSizes(designValues);

@@ -18,12 +18,12 @@ type Texts = StepTexts &
 
 type Props<Camera> = Pick<DeviceStepProps<unknown, Texts>, 'texts' | 'goOn'> & {
   search: () => Promise<ServiceResult<Camera[]>>;
-  /** Searches anew each time that the installer comes back. */
+  /** Searches again each time the installer comes back. */
   searchesAgain?: boolean;
   address?: (camera: Camera) => string;
 };
 
-/** Offers the cameras that somebody found, to choose one. */
+/** Searches for cameras, and lets the installer choose one. */
 export function CameraPicker<Camera extends { name: string }>(props: Props<Camera>) {
   const { texts, goOn, search, searchesAgain, address } = props;
   const sizes = useSizes(designValues);

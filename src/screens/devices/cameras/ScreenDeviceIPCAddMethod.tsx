@@ -39,7 +39,7 @@ function AddMethod({ data, texts, goOn }: DeviceStepProps<{ customerId: string }
             accessibilityRole="radio"
             aria-checked={id === chosen}
             onPress={() => {
-              account.end();
+              account.cancel();
               setChosen(id);
             }}
             style={[styles.card, id === chosen && styles.chosen, sizes.addMethodCardContainerSize]}

@@ -16,7 +16,7 @@ type Data = {
   attach: AttachCamera;
 };
 
-/** Has the bridge attach the camera, as soon as it shows. */
+/** Has the bridge attach the camera as soon as the screen opens. */
 function Uploading({ data, texts, goOn }: DeviceStepProps<Data, CameraTexts['ScreenDeviceIPCUploading']>) {
   const failure = useFailureSheet();
   const { camera, userName: user, password } = data.cameraDetails;
@@ -59,9 +59,9 @@ export const ScreenDeviceIPCUploading = deviceStep(Uploading, {
   next: 'ScreenDeviceIPCSubscriptionPackagesBridge',
 });
 
-const signIn = (color: string, sign: string) =>
+const outcomeIcon = (color: string, sign: string) =>
   icon(`<svg width="80" height="80" viewBox="0 0 80 80" fill="none" xmlns="http://www.w3.org/2000/svg">
 <g stroke="${color}" stroke-width="5" stroke-linecap="round" stroke-linejoin="round"><circle cx="40" cy="40" r="36"/><path d="${sign}"/></g>
 </svg>`);
-const CameraAddSuccessIcon = signIn(palette.success, 'M25 41l11 11 20-23');
-const CameraAddFailIcon = signIn(palette.danger, 'M40 22v23M40 57v.1');
+const CameraAddSuccessIcon = outcomeIcon(palette.success, 'M25 41l11 11 20-23');
+const CameraAddFailIcon = outcomeIcon(palette.danger, 'M40 22v23M40 57v.1');

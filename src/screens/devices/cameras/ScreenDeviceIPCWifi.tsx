@@ -17,7 +17,7 @@ import { cameraForm, type CameraTexts } from './texts';
 
 export const deviceIPCWifiTemplate = { networkName: '', networkPassword: '' };
 
-/** The camera reads the network's name and password from a code that the phone shows it. */
+/** The camera reads the network's name and password from a QR code on the phone's screen. */
 function Wifi(step: DeviceStepProps<RegisteredDevice, CameraTexts['ScreenDeviceIPCWifi']>) {
   const { data, texts } = step;
   const { explanation, networkName, password, enter, description } = texts.phases[2];

@@ -4,14 +4,14 @@ import { palette } from '@/components/theme/palette';
 import { useSizes } from '@/core/sizes/sizes';
 
 type Props = {
-  /** What is going on, while it does. */
+  /** Shown while the search or the upload runs. */
   busy?: { text: string; pleaseWait: string };
-  /** In place of it: what came of it. */
+  /** Shown afterwards, with the icon. */
   outcome: string;
   icon?: ReactNode;
 };
 
-/** Somebody else is at work: a bridge, or the camera server. */
+/** Shows that a bridge or the camera server is busy, and then the outcome. */
 export function Waiting({ busy, outcome, icon }: Props) {
   const sizes = useSizes(designValues);
   return (

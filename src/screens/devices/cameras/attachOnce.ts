@@ -4,8 +4,8 @@ type Request = Parameters<typeof _addDeviceForBridge>[0];
 type Answer = ReturnType<typeof _addDeviceForBridge>;
 
 /**
- * Has a bridge attach a camera. Whoever looks back and goes on again with the same login must not attach it twice, so
- * the step that asks for the login keeps this for as long as it is open.
+ * Returns a function that has a bridge attach a camera, and sends the same request again only if it failed. The step
+ * that asks for the login keeps the function, so that going back and forth doesn't attach the camera twice.
  */
 export function attachingOnce() {
   let newest: { key: string; answer: Answer } | undefined;

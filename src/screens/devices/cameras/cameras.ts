@@ -11,7 +11,7 @@ export const firmwareBrands: Models = {
   HALDEN: [],
 };
 
-/** Cameras that a bridge or the camera server speaks for. */
+/** Cameras that reach the platform through a bridge or the camera server. */
 export const linkedBrands: Models = {
   DAHUA: ['DH-XX1'],
   HIKVISION: ['HIK-XX1'],
@@ -20,10 +20,10 @@ export const linkedBrands: Models = {
   HALDEN: ['HN-XX1'],
 };
 
-/** Who speaks for a camera that doesn't speak for itself. */
+/** What a linked camera reaches the platform through. */
 export type CameraModule = 'BRIDGE' | 'SERVER';
 
-/** Where a camera answers in its network, as far as its bridge knows. */
+/** The camera's address in its network, as far as its bridge has found it out. */
 export const addressOf = ({ host, port }: DiscoveredCamera) => ({
   ...(host && { host }),
   ...(port && { port: String(port) }),
@@ -31,7 +31,7 @@ export const addressOf = ({ host, port }: DiscoveredCamera) => ({
 
 type CameraDetails = { vendor: string; model: string; area?: Area };
 
-/** What the steps of a linked camera gather. Only a bridge has to know its address and login. */
+/** What the steps of a linked camera gather. `cam_config`, its address and login, is needed only by a bridge. */
 export type LinkedCameraData = Omit<DeviceData, 'deviceBrand' | 'deviceModel'> & {
   customerId: string;
   cameraDetails: CameraDetails;
@@ -53,7 +53,7 @@ const described = ({ cameraDetails, ...data }: LinkedCameraData) => ({
   areaId: cameraDetails.area?.id,
 });
 
-/** A camera keeps all that it is stored with but its area, and names its package each time. */
+/** An edit changes only the area in the stored configuration. Unlike other devices, cameras also send their package. */
 export const updatePayload = (
   data: DeviceData & { areaId?: string },
   { config, devicePackageId }: Device,

@@ -70,7 +70,7 @@ export const ScreenDeviceIPCServerSelectCamera = deviceStep(
   (step: DeviceStepProps) => (
     <CameraPicker
       {...step}
-      // Elsewhere in the account cameras come and go.
+      // Cameras can be added to the account, or removed, outside the application.
       searchesAgain
       search={() => _getCamerasForIPCServer(step.data)}
     />

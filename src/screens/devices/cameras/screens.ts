@@ -23,7 +23,7 @@ import { ScreenDeviceIPCAddMethod } from './ScreenDeviceIPCAddMethod';
 import { ScreenDeviceIPCUploading } from './ScreenDeviceIPCUploading';
 import { ScreenDeviceIPCWifi } from './ScreenDeviceIPCWifi';
 
-/** The cameras that speak for themselves. */
+/** For cameras that connect to the platform without a bridge or the camera server. */
 const IPCDirectScreens = {
   ScreenDeviceIPCEthernet: () => ScreenDeviceIPCEthernet,
   ScreenDeviceIPCEthernetResult: () => ScreenDeviceIPCEthernetResult,

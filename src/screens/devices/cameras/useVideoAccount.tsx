@@ -19,7 +19,7 @@ const readAccount = async (customerId: string) => {
   return customer && { id: customer.config?.ivideon_account?.id };
 };
 
-/** The customer's account at the video service, which is opened where there is none. */
+/** The id of the customer's account at the video service. Opens an account if there is none. */
 async function accountOf(customerId: string) {
   const read = await readAccount(customerId);
   if (!read || read.id) return read?.id;
@@ -28,8 +28,8 @@ async function accountOf(customerId: string) {
 }
 
 /**
- * The check that a camera server needs: sheets tell how it goes, and the last one leads on. `end` is for
- * whoever takes another way meanwhile.
+ * Checks that the customer has the account that the camera server needs. Sheets show the progress, and the last one
+ * calls `onVerified`. `cancel` is for an installer who chooses another method meanwhile.
  */
 export function useVideoAccount(customerId: string, texts: Texts, onVerified: (userId: string) => void) {
   const navigation = useNavigation();
@@ -38,15 +38,15 @@ export function useVideoAccount(customerId: string, texts: Texts, onVerified: (u
   const { FooterComponentTexts: words, BSprops: verified } = texts.customerValidationSuccessBSContentTexts;
   const { FooterComponentTexts: links, BSprops: downloads } = texts.downloadLinksBSContentTexts;
 
-  // Whoever has gone elsewhere isn't called back.
-  const end = useLatest(() => void newest.current++);
+  // If the installer has left the screen, the result must not open a sheet over the next one.
+  const cancel = useLatest(() => void newest.current++);
   useEffect(() => {
-    const stop = navigation.addListener('blur', end);
+    const stop = navigation.addListener('blur', cancel);
     return () => {
       stop();
-      end();
+      cancel();
     };
-  }, [navigation, end]);
+  }, [navigation, cancel]);
 
   const showAccount = (userId: string) =>
     show({
@@ -97,7 +97,7 @@ export function useVideoAccount(customerId: string, texts: Texts, onVerified: (u
         acceptHandler: () => void check(),
       });
   }
-  return { check, end };
+  return { check, cancel };
 }
 
 type LinkProps = { text: string; address?: string; onPress?: () => void };

@@ -20,7 +20,7 @@ import { fireForm, type FireTexts } from './texts';
 
 type Texts = FireTexts['ScreenDeviceFireFormDeviceInfo'];
 
-/** What the panel is, and on which of the customer's gateways it hangs, at whatever premise. */
+/** Asks for the panel's data and its gateway, which may be at any of the customer's premises. */
 function FireDataStep({ texts, data, goOn }: DeviceStepProps<{ customerId: string }, Texts>) {
   const failure = useFailureSheet();
   const notice = useSheet(AlertBottomSheet);

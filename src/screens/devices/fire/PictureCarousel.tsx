@@ -7,7 +7,7 @@ import type { IconProps } from '@/core/icons/icon';
 
 type Props = { pictures: ComponentType<IconProps>[]; text: string };
 
-/** Framed pictures side by side, and which of them is seen. */
+/** Framed pictures to swipe through, with dots that show the current one. */
 export function PictureCarousel({ pictures, text }: Props) {
   const scroller = useRef<NativeScrollView>(null);
   const [page, setPage] = useState(0);
@@ -22,7 +22,7 @@ export function PictureCarousel({ pictures, text }: Props) {
           pagingEnabled
           showsHorizontalScrollIndicator={false}
           scrollEventThrottle={16}
-          // In the browser a page that another one covers has no size.
+          // In the browser, the width is 0 while another screen covers this one.
           onLayout={({ nativeEvent: { layout } }) => layout.width > 0 && setWidth(layout.width)}
           onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
             if (layoutMeasurement.width > 0)
@@ -30,7 +30,7 @@ export function PictureCarousel({ pictures, text }: Props) {
           }}
         >
           {pictures.map((Picture, index) => (
-            // A mouse can't push the pictures aside.
+            // A mouse can't swipe: a click shows the next picture.
             <TouchableOpacity
               key={index}
               activeOpacity={1}

@@ -28,7 +28,7 @@ const flame = `<defs><linearGradient id="own-outer" x1="0" y1="0" x2="0" y2="1">
 const scene = (...rest: string[]) =>
   picture(thread(link), flame, cloud(124, 62), gateway, badge(link.x, link.badge, 'waiting'), ...rest);
 
-/** While the gateway speaks with the panel. */
+/** Shown while the gateway connects to the panel. */
 export const FireConnectingSvg = connecting(scene());
 
 const litBars = Array.from({ length: barCount }, (_, bar) => {
@@ -36,5 +36,5 @@ const litBars = Array.from({ length: barCount }, (_, bar) => {
   return `<rect x="${x}" y="${y}" width="${width}" height="${height}" rx="${rx}" fill="#FFFFFF"/>`;
 });
 
-/** What came of it is told by the frame. */
+/** The same for success and failure: only the colour of its frame differs. */
 export const DeviceConnectionSvg = icon(scene(...litBars));

@@ -23,7 +23,7 @@ type Step<Screen extends keyof FireTexts, Data = FireConnectionData> = DeviceSte
 >;
 
 function ConnectionStep({ texts, data, goOn }: Step<'ScreenDeviceFireFormConnection'>) {
-  // An attempt belongs to the visit that began it: what it answers after that no longer matters.
+  // Each visit to this screen starts an attempt. Its reply is ignored once the installer has left the screen.
   const attempt = useLatest(() => {
     let isHere = true;
     const { deviceType, deviceBrand, deviceModel, devicePanelNumber, selectedGatewayId } = data;

@@ -3,9 +3,9 @@ import { icon } from '@/core/icons/icon';
 import { boardShadow, coreColors, fade, pitch, shades, terminals, type Core } from './hardware';
 import { moduleInt, unnamedJNet } from './kits';
 
-/** Where the module lies on the panel's board, and the first of its terminals there. */
+/** Where the module lies on the panel's board. */
 const module = { x: -62, y: 55, scale: 0.85 };
-const onModule = (index: number) => ({
+const moduleTerminalAt = (index: number) => ({
   x: module.x + 217 * module.scale,
   y: module.y + (86.9 + pitch * (index + 0.5)) * module.scale,
 });
@@ -14,7 +14,7 @@ const gatewayTerminals = ['G', 'Z', 'Y', 'B', 'A'] as const;
 type GatewayTerminal = (typeof gatewayTerminals)[number];
 
 const block = { x: 247, y: 66, scale: 1.75 };
-const onGateway = (terminal: GatewayTerminal) => ({
+const gatewayTerminalAt = (terminal: GatewayTerminal) => ({
   x: block.x,
   y: block.y + pitch * (gatewayTerminals.indexOf(terminal) + 0.5) * block.scale,
 });
@@ -28,20 +28,20 @@ ${lettering('COMM - SERIAL', 300, 129, { height: 10, turned: 90 })}
 <g transform="translate(${block.x} ${block.y}) scale(${block.scale})">${terminals(0, 0, 5, true)}</g>`;
 
 const nameOf = (terminal: GatewayTerminal, bold?: boolean) =>
-  lettering(terminal, 227, onGateway(terminal).y, { height: 15, bold, turned: 90 });
+  lettering(terminal, 227, gatewayTerminalAt(terminal).y, { height: 15, bold, turned: 90 });
 
 /** A core of the cable, from a terminal of the module to one of the gateway. */
 type Wire = [core: Core, name: string, to: GatewayTerminal];
 
-/** The names are read from an arm's length: they need more room than the module's terminals have. */
+/** The tags on the wires name the module's terminals, which are too small for readable names. */
 const tag = { x: 145, width: 48, height: 23, pitch: 26 };
 
 const wires = (list: Wire[]) =>
   list
     .map(([core, name, terminal], index) => {
-      const from = onModule(index);
-      const to = onGateway(terminal);
-      const y = onModule((list.length - 1) / 2).y + (index - (list.length - 1) / 2) * tag.pitch;
+      const from = moduleTerminalAt(index);
+      const to = gatewayTerminalAt(terminal);
+      const y = moduleTerminalAt((list.length - 1) / 2).y + (index - (list.length - 1) / 2) * tag.pitch;
       const end = tag.x + tag.width;
       const line = `M${from.x} ${from.y}C140 ${from.y} 132 ${y} ${tag.x} ${y}H${end}C212 ${y} 202 ${to.y} 222 ${to.y}H${to.x}`;
       return `<path d="${line}" stroke="#212529" stroke-width="5.6"/><path d="${line}" stroke="${coreColors[core]}" stroke-width="4"/>

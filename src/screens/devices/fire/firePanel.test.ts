@@ -73,7 +73,7 @@ test('a panel is stored with every place of its loops, also the empty ones', () 
   ]);
 });
 
-test('a deleted loop takes its detectors with it, and one with a new number leaves them behind', () => {
+test('deleting a loop deletes its detectors, and giving it another number leaves them at the old number', () => {
   expect(places(filled)).toEqual([
     [1, 9],
     [1, 125],
@@ -91,7 +91,7 @@ test('a deleted loop takes its detectors with it, and one with a new number leav
   expect(places(saveLoop(moved, again))).toEqual(places(filled));
 });
 
-test('a detector that moves leaves its place, which comes first only in its own loop', () => {
+test('a detector that moves frees its old address, and its own address is offered first only in its own loop', () => {
   const stored = filled[3].detectors[7];
   expect(places(saveDetector(filled, { ...stored, loopNo: 1 }, stored)).at(0)).toEqual([1, 7]);
   expect(places(saveDetector(filled, { ...stored, loopNo: 1 }, stored))).toHaveLength(3);
@@ -99,7 +99,7 @@ test('a detector that moves leaves its place, which comes first only in its own 
   expect(freeAddresses(filled[1], stored).slice(7, 9)).toEqual([8, 10]);
 });
 
-test('of the gateways with one serial the newest counts, and one without a name only lends its id', () => {
+test('of the gateways with the same serial, the newest gives the id, and the newest with a name the name', () => {
   const serial = { config: { module_serial: 'M1' } };
   const gateways = [
     { id: 'new' },

@@ -7,7 +7,7 @@ export const deviceFireFormDeviceInfoTemplate = {
   deviceBrand: '',
   deviceModel: '',
   devicePanelNumber: '',
-  /** The serial of the gateway that the panel hangs on. */
+  /** The serial of the gateway that the panel is connected to. */
   deviceCommunicationModule: '',
 };
 export type FireDeviceInfoForm = typeof deviceFireFormDeviceInfoTemplate;
@@ -23,19 +23,19 @@ export type FireWizardData = FireConnectionData & { loops: FireLoops };
 
 type Gateway = Device<FireDeviceConfig>;
 
-/** Only a gateway that has a name and has told its serial can be chosen. */
+/** Only gateways with a name and a serial can be chosen. */
 export const gatewayChoices = (gateways: Gateway[]) =>
   gateways.flatMap(({ name, config }) =>
     name && config?.module_serial ? [{ label: name, value: config.module_serial }] : [],
   );
 
-/** Of several gateways with one serial the newest counts. */
+/** If several gateways have the same serial, the newest counts: it comes first. */
 export const gatewayOf = (gateways: Gateway[], serial: string) => ({
   deviceCommunicationModuleName: gatewayChoices(gateways).find(({ value }) => value === serial)?.label ?? '',
   selectedGatewayId: gateways.find(({ config }) => config?.module_serial === serial)?.id ?? '',
 });
 
-/** One of the places of a loop, in the words of the panels. */
+/** One of the places of a loop, with the texts and the spelling that the panels use. */
 const slot = (detector_no: number, detector?: FireDetectorEntry) => ({
   area_id: detector?.areaId ?? '',
   area_name: detector?.areaName ?? '',
@@ -65,7 +65,7 @@ export function buildConfig(data: FireWizardData) {
 
 export const { createPayload } = payloadsOf(buildConfig);
 
-/** The rows of a panel's summary, under the captions in their order. */
+/** The rows of a panel's summary. The captions are their labels, in the same order. */
 export function summaryRows(data: FireWizardData, type: string, captions: string[]): FieldRow[] {
   const { deviceName, serialNo, deviceBrand, deviceModel } = data;
   const { devicePanelNumber, deviceCommunicationModuleName } = data;

@@ -1,10 +1,10 @@
 import { lettering } from '@/components/installation/drawings/lettering';
 
-/** A gradient, which shapes name as "own-" and its id: every picture on a page gets names of its own. */
+/** A gradient. Shapes refer to it by "own-" and its id; `icon` replaces "own-" to keep ids unique on a page. */
 export const fade = (id: string, from: string, to: string) =>
   `<linearGradient id="own-${id}" x1="0" y1="0" x2="1" y2="1"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient>`;
 
-/** What the drawings of the hardware refer to. */
+/** The gradients that the drawings of the hardware use. */
 export const shades = `<defs>${[
   fade('board', '#14563A', '#0B3A26'),
   fade('terminal', '#F1F3F5', '#B9BFC5'),
@@ -13,8 +13,8 @@ export const shades = `<defs>${[
   fade('pin', '#E9ECEF', '#868E96'),
 ].join('')}</defs>`;
 
-/** How the screws happen to stand. */
-const turns = [12, 64, -35, 88, 25, -58, 140, 5];
+/** Arbitrary angles, in degrees. */
+const screwAngles = [12, 64, -35, 88, 25, -58, 140, 5];
 
 const screw = (x: number, y: number, turn: number, isCross: boolean) =>
   `<g transform="translate(${x} ${y}) rotate(${turn})"><circle r="4.35" fill="#495057"/><circle r="3.75" fill="#ADB5BD"/><path d="M-3.5 0h7${isCross ? 'M0-3.5v7' : ''}" stroke="#868E96" stroke-width="1.2"/></g>`;
@@ -29,7 +29,7 @@ export function terminals(x: number, y: number, count: number, isCross = false) 
 ${places
   .map(
     (top, index) =>
-      `<rect x="${x + 1}" y="${top + 1}" width="18.3" height="12.5" fill="url(#own-terminal)"/>${screw(x + 10.2, top + pitch / 2, turns[index], isCross)}`,
+      `<rect x="${x + 1}" y="${top + 1}" width="18.3" height="12.5" fill="url(#own-terminal)"/>${screw(x + 10.2, top + pitch / 2, screwAngles[index], isCross)}`,
   )
   .join('')}
 <path d="${places
@@ -49,10 +49,10 @@ const circle = (x: number, y: number, radius: number) =>
 
 const boardEdge = 'M92 37h100.6v29h43.5v173.2a1 1 0 0 1-1 1h-143.1a1 1 0 0 1-1-1v-201.2a1 1 0 0 1 1-1z';
 
-/** Under a module that lies on something. */
+/** The shadow of a module on the board below it. */
 export const boardShadow = `<path fill="#000000" fill-opacity=".35" d="${boardEdge}" transform="translate(-5 7)"/>`;
 
-/** The communication module of a panel, without what tells one from the other. */
+/** The board and the terminals of a panel's communication module: both models have them in the same place. */
 export const board = `<path fill="url(#own-board)" fill-rule="evenodd" d="${boardEdge}${holes.map(([x, y]) => circle(x, y, 5.8)).join('')}"/>
 <path stroke="#3D7D56" stroke-width="2" d="M92 38h99.6v29h43.5v172.2h-143.1z${holes.map(([x, y]) => circle(x, y, 6.8)).join('')}"/>
 <path stroke="#3D7D56" stroke-width="1" d="M196 94h-14l-8 8v26M196 108.5h-9l-6 6v28M196 123h-6l-5 5v40M196 181h-20l-10 10h-34v14M120 205v-20l8-8"/>

@@ -5,7 +5,7 @@ import { board, chip, coil, kit } from './hardware';
 const module = 'Serial Communication Module';
 const cable = (cores: number) => ['Maksimum 2m uzunluğunda', `${cores} damarlı çok telli kablo`] as const;
 
-/** Both modules are drawn in the same place. Without the names of its terminals, which are too small on a panel. */
+/** The J-NET module without the names of its terminals, which would be too small in the wiring diagram. */
 export const unnamedJNet = `${board}${chip(116, 118, 26, 46)}${chip(150, 186, 16, 26)}
 ${lettering('TX', 151.8, 66, { height: 6 })}${lettering('RX', 151.8, 76, { height: 6 })}
 ${lettering('J-NET-ADV-COMS-485', 98, 90, { height: 6, align: 'start', turned: 90 })}`;

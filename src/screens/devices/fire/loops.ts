@@ -6,7 +6,7 @@ export const loopCapacity = 125;
 
 const loopsOfModel: Record<string, number> = { 'Juno-Net': 4, 'G-One': 1, Gekko: 4 };
 
-/** Its words are the same in every language. */
+/** The labels are the same in every language. */
 export const detectorTypes = {
   smoke: 'Duman Dedektörü',
   heat: 'Isı Dedektörü',
@@ -31,7 +31,7 @@ export type FireDetectorEntry = {
   areaName: string;
 };
 
-/** A loop that isn't used may still hold detectors: another number took only its name. */
+/** A loop that isn't used may still hold detectors: `saveLoop` leaves them there when it moves the name. */
 export type FireLoopEntry = {
   value: number;
   name: string;
@@ -60,7 +60,7 @@ const changeLoop = (loops: FireLoops, value: number, changes: Partial<FireLoopEn
 
 type NamedLoop = Pick<FireLoopEntry, 'value' | 'name'>;
 
-/** Under a new number a loop is another one, which has its name. */
+/** Another number means another loop: the name moves there, and the old loop is no longer used. */
 export function saveLoop(loops: FireLoops, { value, name }: NamedLoop, stored?: NamedLoop) {
   const left = stored ? changeLoop(loops, stored.value, { isUsed: false }) : loops;
   return changeLoop(left, value, { name, isUsed: true });
@@ -72,7 +72,7 @@ export const deleteLoop = (loops: FireLoops, { value }: NamedLoop) =>
 export const detectorsOf = (loops: FireLoops) =>
   usedLoops(loops).flatMap(({ detectors }) => Object.values(detectors));
 
-/** The addresses of a loop that nobody has; that of the `stored` detector comes first where it belongs. */
+/** The free addresses of a loop. If the `stored` detector is in this loop, its own address comes first. */
 export function freeAddresses(loop?: FireLoopEntry, stored?: FireDetectorEntry) {
   if (!loop) return [];
   const addresses = Array.from({ length: loopCapacity }, (_, index) => index + 1);

@@ -26,7 +26,7 @@ import {
 import { fireForm, type FireTexts } from './texts';
 import { useItemSheet } from './useItemSheet';
 
-/** Which loops the panel uses. They are kept here, with the detectors that the next step puts into them. */
+/** Asks which loops the panel uses. Also keeps the detectors that the next step adds, so that going back loses none. */
 function LoopsStep({
   texts,
   data,

@@ -13,10 +13,10 @@ type Texts<Kind extends string> = Record<'save' | 'delete' | 'cancel' | 'close' 
   Record<`delete${Kind}Button`, string>;
 
 type Editor<Item> = {
-  /** As it is in the list; without it a new one is made. */
+  /** The item that is edited. Without it, a new one is added. */
   stored?: Item;
   item: Partial<Item>;
-  /** Runs before the sheet says that it is done. */
+  /** Doesn't wait until the user has closed the sheet that reports the success. */
   onSave: (item: Item) => void;
   onDelete: (item: Item) => void;
   fields: (item: Partial<Item>, change: (changes: Partial<Item>) => void) => ReactNode;
@@ -24,7 +24,7 @@ type Editor<Item> = {
 
 const colors = ColorTheme.ScreenDeviceFireForm.components.BottomSheet;
 
-/** Edits the loops and the detectors of a panel: it asks before anything changes, and says what was done. */
+/** Adds and edits loops or detectors. Asks before one is changed or deleted, and reports the success. */
 export function useItemSheet<Item extends object>(needed: (keyof Item)[]) {
   const editor = useSheet(ItemSheet<Partial<Item>>);
   const notice = useSheet(AlertBottomSheet);

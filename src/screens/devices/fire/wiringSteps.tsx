@@ -20,11 +20,11 @@ const kitOf = (model: string) =>
     ? [CommunicationModuleJNetSvg, CommunicationChipsetJNetSvg, CableJNetSvg]
     : [CommunicationModuleIntSvg, CableIntSvg];
 
-// Turkish in every language, as is what stands in the pictures.
+// Turkish in every language, like the texts in the pictures.
 const rightParts =
   'Yangın alarm paneli ve Korvane Gateway arasındaki bağlantı için doğru donanımlara sahip olmalısınız.';
 
-/** What has to be at hand to join the panel and its gateway. */
+/** Shows the parts that are needed to connect the panel to its gateway. */
 const PartsStep = ({ texts, data, goOn }: Step<'ScreenDeviceFireFormNecessaryComponents'>) => (
   <WizardStep progress={30} texts={texts} onContinue={() => goOn()}>
     <PictureCarousel pictures={kitOf(data.deviceModel)} text={rightParts} />

@@ -8,7 +8,7 @@ import { getDropdownPickerItems, getRoute } from './methods';
 
 type Texts = ReturnType<typeof deviceEdit>['ScreenDeviceIntrusionEditDeviceInfo'];
 
-/** How the panel reports. A stored panel keeps its way, and one that reports by a way from elsewhere can't go on. */
+/** Asks how a new panel reports. A stored panel keeps its method, and can't be edited if no step follows for it. */
 function MethodStep({ texts, device, mode, goOn }: DeviceStepProps<unknown, Texts>) {
   const [method, setMethod] = useState<string>(device?.config?.module ?? '');
   const next = getRoute(method, mode);

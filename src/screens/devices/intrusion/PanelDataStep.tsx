@@ -26,7 +26,7 @@ type AddTexts = ReturnType<typeof deviceForm>['ScreenDeviceIntrusionForm']['Scre
 
 type Data = { communicationMethod: string; premiseId: string; customerId: string };
 
-/** The data of a new panel: where it hangs, what it is, and its number at the communicator, which has to be free. */
+/** Asks for the data of a new panel, and checks that a generated subscriber number is still free. */
 function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts>) {
   const method = data.communicationMethod;
   const [form, setForm] = useState<PanelForm>({});
@@ -43,7 +43,7 @@ function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts>) {
 
   const generate = useAction(async () => {
     const result = await _getSubscriptionNo(communicatorOf(form));
-    // Who has typed a number and gone on meanwhile needs none.
+    // The installer may have typed a number and gone on to the next step meanwhile.
     if (!screen.isFocused()) return;
     const made = contentOf(result)?.subscriber_no;
     if (!made) {
@@ -56,7 +56,7 @@ function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts>) {
   });
 
   const goOnOnceFree = useSend(async () => {
-    // Somebody may have stored the number since it was made.
+    // Another panel may have been stored with the generated number meanwhile.
     if (generatedNo && form.subscriptionNo === generatedNo) {
       const check = await _checkSubNo(communicatorOf(form), generatedNo);
       if (check.status === 'failed') return failure.answer(check);
@@ -97,7 +97,7 @@ function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts>) {
   );
 }
 
-/** The same fields without any help, as a stored panel is edited. */
+/** Edits a stored panel: the same fields, but without a choice of gateways or a generated subscriber number. */
 function PlainPanelStep({ texts, data, device, goOn }: DeviceStepProps<Data, EditTexts>) {
   const stored = device ? panelFormOf(device) : {};
   const [form, setForm] = useState(stored);

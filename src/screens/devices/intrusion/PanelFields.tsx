@@ -21,7 +21,7 @@ type Key = RequiredField['key'];
 
 type PanelTexts = Partial<Record<Key, string>> & {
   choose: string;
-  /** Where an edited panel's have none, there is no search. */
+  /** The placeholder of the search field. The texts for editing have none, so there is no search. */
   search?: string;
   dropDownPicker?: Partial<Record<Key, { NOTHING_TO_SHOW: string }>>;
 };
@@ -37,7 +37,7 @@ type Props = {
   subscriber?: ReactNode;
 };
 
-/** What is typed into a field, from the text and the one before it. The others take every text. */
+/** Fields that restrict their input: `read` gets the typed text and the text before, and returns the new value. */
 const inputs: Partial<Record<Key, { read: (text: string, before?: string) => string; length: number }>> = {
   panelEngineeringPasword: { read: installerCodeInput, length: 4 },
   partition: { read: managedPartitionInput, length: 2 },

@@ -17,14 +17,14 @@ type Props<Entry extends object, Data extends Place> = Omit<
   DeviceStepProps<Data, Texts> & {
     /** Stands before the number of an entry. */
     word: string;
-    /** What stands above its number and its name. */
+    /** The titles of the fields for the number and the name. */
     titles: { number: string; name: string };
     isNamed?: (entry: Entry) => boolean;
-    /** What an entry has besides its number and its name. */
+    /** Further fields, below the number and the name. */
     more?: (sheet: Sheet<Entry>) => ReactNode;
   };
 
-/** A panel's partitions, zones, outputs or keypad users: numbered by themselves, named by the user. */
+/** A panel's partitions, zones, outputs or keypad users: numbered automatically, named by the user. */
 export function PanelPartStep<Entry extends object, Data extends Place>(props: Props<Entry, Data>) {
   const { word, titles, isNamed, more, ...step } = props;
   const { numberKey, nameKey } = step.part;

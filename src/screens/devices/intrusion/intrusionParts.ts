@@ -1,10 +1,10 @@
 import type { IntrusionDeviceConfig, Numbered, PanelZone } from '@/core/backend/records';
 import { freeNumber, type PartList } from '@/core/devices/partLists';
 
-/** `area` is what can be chosen among the premise's areas, `areaId` what is stored. */
+/** `area` is the area that the dropdown shows as chosen, `areaId` the stored one: it stays if that area was deleted. */
 type InArea = { area?: string; areaId?: string; areaName?: string };
 
-/** A stored partition brings its zones, so that they move and go with it. */
+/** A stored partition contains its zones, so that they are renumbered and deleted with it. */
 export type PartitionItem = InArea & {
   partitionNo: number;
   partitionName?: string;
@@ -35,7 +35,7 @@ const partitions: PanelPart<PartitionItem> = {
       return {
         partitionNo,
         partitionName: partition?.name,
-        // It is gone only if the others could be read.
+        // The area counts as deleted only if the premise's areas could be loaded.
         area: areas ? area?.id : areaId,
         areaName: area?.name,
         areaId,
@@ -51,7 +51,7 @@ const zones: PanelPart<ZoneItem, { partitions: Numbered<PartitionItem> }> = {
   awaitsAreas: ['edit'],
   isComplete: ({ zoneName, zoneType, area, partition }) =>
     Boolean(partition && (zoneType === 'UNUSED' || (zoneName && zoneType && area))),
-  // The area may have got another name since. One that the premise has no more keeps its own.
+  // The area may have been renamed since. A deleted area keeps its stored name.
   saved: (zone, areas) => ({
     ...zone,
     areaName: areas.find(({ id }) => id === zone.areaId)?.name ?? zone.areaName,
@@ -63,7 +63,7 @@ const zones: PanelPart<ZoneItem, { partitions: Numbered<PartitionItem> }> = {
     const taken = new Set(stored.map(({ number }) => number));
     const list: Numbered<ZoneItem> = {};
     for (const { partition, number, zone } of stored) {
-      // Two partitions that others have stored can hold the same number: neither zone may be lost.
+      // Other programs may have stored the same zone number in two partitions: both zones are kept.
       const zoneNo = list[number] ? freeNumber(taken) : number;
       taken.add(zoneNo);
       list[zoneNo] = {
@@ -96,7 +96,7 @@ const users: PanelPart<PanelUserItem> = {
   fromConfig: ({ config }) => mapEntries(config?.panel_users, (userName, userNo) => ({ userNo, userName })),
 };
 
-/** The lists of a panel in the order of their steps, each under its name in what the steps gather. */
+/** The lists of a panel in the order of their steps, each under its key in the data that the steps gather. */
 export const intrusionParts = { partitions, zones, exits, users };
 
 /** A stored list can be null, and so can its entries. */

@@ -10,25 +10,25 @@ type Texts = ReturnType<typeof deviceForm>['ScreenDeviceIntrusionForm']['ScreenD
 type Extras = (form: PanelForm) => IntrusionDeviceConfig;
 
 type CommunicationMethod = {
-  /** Names it in the texts. */
+  /** The key of the method's label in the texts. */
   key: keyof Texts['communicationMethods'];
   /** Stored as the panel's `module`. */
   code: keyof typeof communicationModules | 'TOLVEX_DTMF';
-  /** What it adds to the panel's configuration. */
+  /** Fields that the method adds to the panel's configuration. */
   extras?: Extras;
-  /** What only a new panel gets besides. */
+  /** Further fields for a new panel. */
   addedExtras?: Extras;
-  /** What only a stored panel gets besides. */
+  /** Further fields for a stored panel that is edited. */
   editedExtras?: Extras;
-  /** Its panels can't be edited. */
+  /** Panels with this method can't be edited. */
   addOnly?: true;
 };
 
 const managedPartition: Extras = ({ partition }) => ({ module_partition: partition });
 const subscriber: Extras = ({ subscriptionNo }) => ({ subscriber: subscriptionNo });
 
-// A missing level must not become 0 degrees.
-const level = (value?: string | number | null) =>
+// A missing temperature must not become 0 degrees.
+const temperature = (value?: string | number | null) =>
   value === '' || value === null || !Number.isFinite(Number(value)) ? null : Number(value);
 
 /** The ways in which a panel can report, in the order in which they are offered. */
@@ -37,15 +37,15 @@ export const communicationMethodTable: CommunicationMethod[] = [
     key: 'dravel',
     code: 'DRAVEL',
     extras: ({ min_temp, max_temp }) => ({
-      dravel_heat_meter_min: level(min_temp),
-      dravel_heat_meter_max: level(max_temp),
+      dravel_heat_meter_min: temperature(min_temp),
+      dravel_heat_meter_max: temperature(max_temp),
     }),
   },
   { key: 'tolvex_dtmf', code: 'TOLVEX_DTMF', extras: managedPartition },
   { key: 'tolvex_smart_serial', code: 'TOLVEXSMART_SERIAL' },
   { key: 'tolvex_smart_keybus', code: 'TOLVEXSMART_KEYBUS', extras: managedPartition },
   { key: 'tolvex_smart_dtmf', code: 'TOLVEXSMART_DTMF', extras: managedPartition },
-  // Every stored panel is asked for its subscriber number, a new one only if its brand needs it.
+  // The form of a stored panel always asks for the subscriber number, that of a new one only if the brand needs it.
   { key: 'internal', code: 'INTERNAL', editedExtras: subscriber },
   {
     key: 'pstn',

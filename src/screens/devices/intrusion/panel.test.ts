@@ -73,7 +73,7 @@ test('a new panel is sent with its package, a stored one without', () => {
   expect(updatePayload(data)).toEqual(body);
 });
 
-const own = { module: 'INTERNAL', commId: communicatorIds.INTERNAL };
+const internal = { module: 'INTERNAL', commId: communicatorIds.INTERNAL };
 
 test.each<[string, PanelForm, object, object?]>([
   ['DRAVEL', { min_temp: null }, { dravel_heat_meter_min: null, dravel_heat_meter_max: null }],
@@ -82,23 +82,23 @@ test.each<[string, PanelForm, object, object?]>([
   [
     'TOLVEX_DTMF',
     { partition: '2', deviceBrand: 'PROSEC' },
-    { ...own, module_partition: '2', subscriber: '' },
+    { ...internal, module_partition: '2', subscriber: '' },
   ],
   ['TOLVEXSMART_SERIAL', {}, {}],
   ['TOLVEXSMART_KEYBUS', {}, {}],
   ['TOLVEXSMART_DTMF', { partition: '64' }, { module_partition: '64' }],
   ['INTERNAL', { deviceBrand: 'TEKNIM', subscriptionNo: '0417' }, {}, { subscriber: '0417' }],
-  ['INTERNAL', { deviceBrand: 'PROSEC', subscriptionNo: '0417' }, { ...own, subscriber: '0417' }],
+  ['INTERNAL', { deviceBrand: 'PROSEC', subscriptionNo: '0417' }, { ...internal, subscriber: '0417' }],
   [
     'PSTN',
     { subscriptionNo: '0417' },
     { subscriber: '0417', commId: communicatorIds.PSTN },
     { subscriber: '0417' },
   ],
-  ['PSTN', { deviceBrand: 'PROSEC', subscriptionNo: '0417' }, { ...own, subscriber: '0417' }],
+  ['PSTN', { deviceBrand: 'PROSEC', subscriptionNo: '0417' }, { ...internal, subscriber: '0417' }],
   ['KORVANE_DTMF', { partition: '1' }, { module_partition: '1' }, {}],
   ['GATEWAY', { panelEngineeringPasword: '0123' }, { installer_code: '0123' }, {}],
-])('%s with %j is configured with its extras', (communicationMethod, form, added, edited = added) => {
+])('the method %s with %j adds its extra fields', (communicationMethod, form, added, edited = added) => {
   const panel = { ...data, communicationMethod, ...form };
   const expected = { ...common, module: communicationMethod };
   expect(buildConfig(panel, 'add')).toEqual({ ...expected, ...added });
@@ -134,28 +134,28 @@ describe('the lists of a stored panel', () => {
       ({ zoneNo, zoneName, partition }) => `${zoneNo} ${zoneName} in ${partition}`,
     );
 
-  test('a partition whose keypad’s area is gone keeps it until another is chosen', () => {
+  test('a partition keeps the id of a deleted area until another area is chosen', () => {
     expect(partitions[1]).toMatchObject({ area: 'a', areaId: 'a', areaName: 'Ön' });
     expect(partitions[2]).toMatchObject({ area: undefined, areaId: 'gone' });
     const unread = intrusionParts.partitions.fromConfig({ config, data: {} });
     expect(unread[2]).toMatchObject({ area: 'gone', areaId: 'gone' });
   });
 
-  test('a saved zone stands in its area as that is called now, or as it is stored when the area is gone', () => {
+  test('a saved zone gets the current name of its area, or keeps the stored name if the area was deleted', () => {
     const [, , third] = Object.values(intrusionParts.zones.fromConfig({ data: { partitions } }));
     const { saved } = intrusionParts.zones;
     expect(saved!(third, [{ id: 'a', name: 'Ön' }])).toEqual({ ...third, areaName: 'Ön' });
     expect(saved!(third, [])).toEqual({ ...third, areaName: 'Giriş' });
   });
 
-  test('what is stored as null is empty', () => {
+  test('lists and entries that are stored as null count as empty', () => {
     const nulls = { partitions: { 1: null, 2: { zones: { 1: null } } }, io: null } as never;
     const list = intrusionParts.partitions.fromConfig({ config: nulls, data: {} });
     expect(zonesOf(list)).toEqual(['1 undefined in 2']);
     expect(intrusionParts.exits.fromConfig({ config: nulls, data: {} })).toEqual({});
   });
 
-  test('two zones with one number both stay', () => {
+  test('two stored zones with the same number are both kept', () => {
     expect(zonesOf(partitions)).toEqual([
       '1 one in 1',
       '2 two in 2',
@@ -165,7 +165,7 @@ describe('the lists of a stored panel', () => {
     ]);
   });
 
-  test('a deleted partition takes its zones along, the next one moves up with its own', () => {
+  test('deleting a partition deletes its zones, and the next partition moves up with its zones', () => {
     expect(zonesOf(removeAndRenumber(partitions, 2, 'partitionNo'))).toEqual([
       '1 one in 1',
       '2 other ten in 2',
@@ -184,18 +184,18 @@ describe('the form of a panel', () => {
     ['INTERNAL', { ...prosec, subscriptionNo: '1' }, undefined, true],
     ['INTERNAL', { ...prosec, subscriptionNo: '1234' }, '1234', false],
     ['GATEWAY', { ...prosec, korvaneGateway: 'g', panelEngineeringPasword: '123' }, undefined, false],
-  ])('%s with %j, generated %s: %s', (method, form, generated, complete) => {
+  ])('a new %s panel with %j, generated number %s: complete = %s', (method, form, generated, complete) => {
     expect(isPanelComplete(method, form, generated)).toBe(complete);
   });
 
-  test('what a stored panel never had may stay empty where its method was stored as another', () => {
+  test('a stored PROSEC panel may leave values empty that its original method didn’t have', () => {
     const teknim = { ...prosec, deviceBrand: 'TEKNIM' };
     expect(isStoredPanelComplete('INTERNAL', prosec, prosec)).toBe(true);
     expect(isStoredPanelComplete('INTERNAL', teknim, teknim)).toBe(false);
     expect(isStoredPanelComplete('INTERNAL', prosec, { ...prosec, subscriptionNo: '1' })).toBe(false);
   });
 
-  test('another brand clears what belonged to the old one, and nothing that was stored without a field', () => {
+  test('another brand clears the values of the old one, but not the module serial and the temperatures', () => {
     const stored = { ...prosec, partition: '2', subscriptionNo: '1', min_temp: 5 };
     expect(changePanelForm(stored, 'deviceBrand', 'CADEX', 'edit')).toEqual({
       deviceBrand: 'CADEX',
@@ -216,7 +216,7 @@ describe('the form of a panel', () => {
     [managedPartitionInput, '65', '6', '6'],
     [managedPartitionInput, '64', '6', '64'],
     [managedPartitionInput, '', '6', ''],
-  ])('%p makes %j over %j %j', (input, text, before, shown) => {
+  ])('%p turns %j, typed over %j, into %j', (input, text, before, shown) => {
     expect(input(text, before)).toBe(shown);
   });
 });

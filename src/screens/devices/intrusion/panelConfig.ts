@@ -2,7 +2,7 @@ import type { IntrusionDeviceConfig, Numbered, PanelZone } from '@/core/backend/
 import { payloadsOf, type DeviceData, type Mode } from '@/core/devices/payloads';
 import type { ExitItem, PanelUserItem, PartitionItem, ZoneItem } from './intrusionParts';
 import { communicationMethodTable } from './methods';
-import { communicatorOf, ownCommunicator, type PanelForm } from './panelForm';
+import { communicatorOf, internalBrand, type PanelForm } from './panelForm';
 
 /** What the steps of a panel gather, whether it is added or edited. */
 export type PanelData = DeviceData &
@@ -29,7 +29,7 @@ export function buildConfig(data: PanelData, mode: Mode): IntrusionDeviceConfig 
     })),
     ...method?.extras?.(data),
     ...method?.[mode === 'add' ? 'addedExtras' : 'editedExtras']?.(data),
-    ...(data.deviceBrand === ownCommunicator && {
+    ...(data.deviceBrand === internalBrand && {
       subscriber: data.subscriptionNo,
       commId: communicatorOf(data),
       module: 'INTERNAL',

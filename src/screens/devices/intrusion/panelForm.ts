@@ -3,20 +3,20 @@ import { communicatorIds } from '@/core/config';
 import { getRequiredFields, type RequiredField } from '@/core/devices/communicationModules';
 import type { Mode } from '@/core/devices/payloads';
 
-/** The panel's own data. The heat levels have no field: they go back as they were stored. */
+/** The form of the panel's data. The temperatures have no field: they are sent back as they were stored. */
 export type PanelForm = Partial<Record<RequiredField['key'], string>> & {
   min_temp?: number | null;
   max_temp?: number | null;
 };
 
-/** These panels report to a communicator of their own, whatever their method. */
-export const ownCommunicator = 'PROSEC';
+/** Panels of this brand are stored with the method `INTERNAL` and its communicator, whatever method was chosen. */
+export const internalBrand = 'PROSEC';
 
-/** Where the panel will be stored with its subscriber number, and so where a number is made and looked up. */
+/** The communicator that the panel reports to. Its subscriber number is generated and checked there. */
 export const communicatorOf = ({ deviceBrand }: PanelForm) =>
-  communicatorIds[deviceBrand === ownCommunicator ? 'INTERNAL' : 'PSTN'];
+  communicatorIds[deviceBrand === internalBrand ? 'INTERNAL' : 'PSTN'];
 
-/** What the form of a stored panel begins with. */
+/** The form's initial values for a stored panel. */
 export const panelFormOf = ({ vendor, model, config }: Device<IntrusionDeviceConfig>): PanelForm => ({
   communicationModuleSerial: config?.module_serial,
   deviceBrand: vendor,
@@ -33,7 +33,7 @@ export const shownFields = (method: string, { deviceBrand = '' }: PanelForm, mod
     ({ vendors }) => mode === 'edit' || !vendors || vendors.includes(deviceBrand),
   );
 
-/** The form with another value, and without what no longer fits it. */
+/** Changes a value of the form, and clears the values that no longer fit it. */
 export function changePanelForm(
   form: PanelForm,
   key: RequiredField['key'],
@@ -43,13 +43,13 @@ export function changePanelForm(
   const changed = { ...form, [key]: value };
   if (key === 'deviceModel' && mode === 'add') return { ...changed, subscriptionNo: '' };
   if (key !== 'deviceBrand' || form.deviceBrand === value) return changed;
-  // A stored panel may lack its brand, but hardly all the rest.
+  // A stored panel may lack only its brand: choosing one keeps the other values.
   if (mode === 'edit' && !form.deviceBrand) return changed;
   const { communicationModuleSerial, korvaneGateway, min_temp, max_temp } = form;
   return { deviceBrand: value, communicationModuleSerial, korvaneGateway, min_temp, max_temp };
 }
 
-/** Whether a new panel's form is filled in. Numbers that the backend made have six characters. */
+/** Whether a new panel's form is complete. A generated subscriber number must have six characters. */
 export const isPanelComplete = (method: string, form: PanelForm, generatedNo?: string) =>
   shownFields(method, form, 'add').every(({ key }) => {
     const value = form[key] ?? '';
@@ -59,27 +59,27 @@ export const isPanelComplete = (method: string, form: PanelForm, generatedNo?: s
   });
 
 /**
- * Whether a stored panel's form is. A panel with a communicator of its own is stored without its method: it may never
- * have had what is asked for now.
+ * Whether a stored panel's form is complete. Panels of the `internalBrand` lose their original method when they are
+ * stored, so the form may ask for values that they never had: these may stay empty.
  */
 export const isStoredPanelComplete = (method: string, form: PanelForm, stored: PanelForm) =>
   shownFields(method, form, 'edit').every(({ key, type }) => {
-    const same = stored.deviceBrand === ownCommunicator && form.deviceBrand === ownCommunicator;
+    const same = stored.deviceBrand === internalBrand && form.deviceBrand === internalBrand;
     return Boolean(form[key] || (same && type === 'input' && !stored[key]));
   });
 
-/** The installer code for a text that was typed over the one before. Deleting in a code that isn't whole empties it. */
+/** The installer code after a change of its text. Deleting a digit of an incomplete code clears the field. */
 export function installerCodeInput(text: string, before = '') {
   const deleted = text.length < before.length && before.startsWith(text);
   if (deleted) return before.length === 4 ? text : '';
   return /^\d{0,4}$/.test(text) ? text : before;
 }
 
-/** The same for the managed partition: 1 to 64. */
+/** The managed partition after a change of its text: a number from 1 to 64. */
 export function managedPartitionInput(text: string, before = '') {
   if (text === '' || (/^[1-9]\d?$/.test(text) && Number(text) <= 64)) return text;
   return text.length === 1 ? '1' : before;
 }
 
-/** Through which module a panel at a gateway reports. */
+/** The serial of a gateway's module, through which the panels at the gateway report. */
 export const gatewaySerial = ({ module_serial, config }: Device) => module_serial ?? config?.module_serial;

@@ -22,7 +22,7 @@ const inArea = ({ id, name }: Area) => ({ area: id, areaId: id, areaName: name }
 type PartitionTexts = EditTexts['ScreenDeviceIntrusionEditPartitions'];
 type DeletionTexts = PartitionTexts['bottomSheet']['partition'];
 
-/** Deleting a stored partition takes its zones along, so that is asked for. */
+/** The question before a stored partition is deleted. It warns if zones would be deleted with the partition. */
 const deletionOf =
   ({ confirm, message }: DeletionTexts) =>
   ({ zones = {} }: PartitionItem): Deletion => {

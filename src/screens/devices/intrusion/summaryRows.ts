@@ -9,11 +9,11 @@ type SummaryTexts = {
   INTRUSION: string;
   informationFields: Labels;
   communicationMethods: Labels;
-  /** By method. */
+  /** Labels of further rows, by method or, in `deviceSpecificFields`, by brand. */
   additionalFields: object & { deviceSpecificFields?: Record<string, Labels> };
 };
 
-/** The rows of a panel's summary. Which there are, beside the general ones, is said by the texts. */
+/** The rows of a panel's summary. The texts decide which rows a method or a brand adds to the general ones. */
 export function summaryRows(data: PanelData, texts: SummaryTexts): FieldRow[] {
   const { communicationMethod, deviceBrand } = data;
   const { deviceSpecificFields = {}, ...byMethod } = texts.additionalFields;

@@ -31,7 +31,7 @@ export const ScreenDeviceIntrusionEditSubscriptionPackages = deviceStep(Packages
 
 type Chosen = PanelData & { packages: DevicePackageSection[] };
 
-/** Its gateway has to know a panel before the backend does; being told twice does no harm. */
+/** A panel at a gateway is registered there before it is stored. Registering it again after a failure does no harm. */
 async function addPanel(data: Chosen, wait: Wait) {
   const { communicationMethod, korvaneGateway = '', panelEngineeringPasword } = data;
   if (communicationMethod === 'GATEWAY') {

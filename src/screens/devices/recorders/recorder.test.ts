@@ -44,12 +44,12 @@ test.each([
   ['HALDEN', { deviceIdNumber: 'Ab 1' }, 'Ab 1', 'Ab 1'],
   ['DAHUA', {}, 'aa:bb:cc:dd:ee:ff', 'aa:bb:cc:dd:ee:ff'],
   ['UNIVIEW', {}, 'aabbccddeeff', 'aabbccddeeff'],
-])('a recorder of %s is known by its own kind of serial', (brand, form, added, edited) => {
+])('a recorder of %s is stored with the kind of serial that its brand has', (brand, form, added, edited) => {
   expect(buildConfig(recorder(brand, form), 'add')).toEqual({ ...common, module_serial: added });
   expect(buildConfig(recorder(brand, form), 'edit')).toEqual({ ...common, module_serial: edited });
 });
 
-test('a recorder with a login sends it, and loses the colons of its address when it is edited', () => {
+test('a recorder with a login sends it, and after an edit the MAC address is stored without colons', () => {
   const data = recorder('HIKVISION', login);
   const sent = { host: '192.0.2.4', port: '80', password: 'geheim', username: 'admin' };
   expect(buildConfig(data, 'add')).toEqual({ ...common, module_serial: 'aa:bb:cc:dd:ee:ff', login: sent });
@@ -64,7 +64,7 @@ test('a new recorder has the channels and discs of its model', () => {
   expect(disks.fromConfig({ data })).toMatchObject({ 2: { status: 'nodisk', disk_name: 'Disk 2' } });
 });
 
-test('stored channels lie over those of the model, with the present names of their areas', () => {
+test('stored channels replace those of the model, and get the current names of their areas', () => {
   const stored = { id: 6, channel_name: 'Kasa', area_id: 'a', area_name: 'Eski', status_update_date: 'x' };
   const config = { channels: { 6: stored, 7: { ...stored, id: 7, area_id: 'gone' } } };
   const data = { deviceBrand: 'UNIVIEW', deviceModel: 'NVR301-04X' };
@@ -78,7 +78,7 @@ test('stored channels lie over those of the model, with the present names of the
   expect(names([], { ...data, deviceModel: 'from elsewhere' })).toEqual(['Kasa: ', 'Kasa: ']);
 });
 
-test('what is stored as null is written back as a new channel or disc', () => {
+test('a channel or disc that is stored as null becomes a new one', () => {
   const data = { deviceBrand: 'UNIVIEW', deviceModel: 'NVR301-04X' };
   const config = { channels: { 2: null }, disks: { 1: null } } as never;
   expect(channels.fromConfig({ config, data, areas: [] })).toEqual(channels.fromConfig({ data }));
@@ -92,12 +92,12 @@ test.each([
   ['DAHUA', { deviceMacAddress: 'GG:HH:II:JJ:KK:LL' }, false, false],
   ['HIKVISION', { ...login, deviceUserName: '' }, false, true],
   ['', {}, false, false],
-])('the form of %s with %j is complete: %s, when edited %s', (brand, form, added, edited) => {
+])('the form of %s with %j is complete when added: %s, when edited: %s', (brand, form, added, edited) => {
   expect(isRecorderComplete(recorder(brand, form), 'add')).toBe(added);
   expect(isRecorderComplete(recorder(brand, form), 'edit')).toBe(edited);
 });
 
-test('the summary shows what there is, and no password', () => {
+test('the summary leaves out empty values and masks the password', () => {
   const identity = { deviceMacAddress: 'MAC', deviceIdNumber: 'ID' };
   const captions = ['Type', 'Name', 'Serial', 'Brand', 'Model', identity, 'IP', 'Port', 'User', 'Password'];
   const shown = (data: RecorderData) =>

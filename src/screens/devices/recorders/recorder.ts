@@ -26,14 +26,14 @@ const idTypes: Partial<Record<string, 'id' | 'mac'>> = {
 
 export const hasLogin = (brand: string) => brand === 'HIKVISION';
 
-/** The form as it begins for a brand; another brand begins anew. */
+/** The form's initial values for a brand. Choosing another brand resets the form to them. */
 export const recorderFormFor = (deviceBrand: string): NVRDeviceInfoForm => ({
   ...deviceNVRFormDeviceInfoTemplate,
   deviceBrand,
   deviceIdType: idTypes[deviceBrand] ?? '',
 });
 
-/** What the form of a stored recorder begins with. */
+/** The form's initial values for a stored recorder. */
 export function recorderFormOf({
   vendor = '',
   model = '',
@@ -52,7 +52,7 @@ export function recorderFormOf({
   };
 }
 
-/** Whether the form is filled in. A stored login can be emptied. */
+/** Whether the form is complete. The login of a stored recorder may be left empty. */
 export function isRecorderComplete(form: NVRDeviceInfoForm, mode: Mode) {
   const login = [form.deviceIpAddress, form.devicePortNumber, form.deviceUserName, form.devicePassword];
   const identified =
@@ -100,7 +100,7 @@ export const { createPayload, updatePayload } = payloadsOf(buildConfig);
 
 type Caption = string | Record<'deviceMacAddress' | 'deviceIdNumber', string>;
 
-/** The rows of a recorder's summary, under the captions in their order. Only what has a value gets a row. */
+/** The rows of a recorder's summary. The captions are their labels, in the same order. Empty values get no row. */
 export function summaryRows(data: RecorderData, captions: Caption[]): FieldRow[] {
   const identity = data.deviceIdType === 'mac' ? 'deviceMacAddress' : 'deviceIdNumber';
   const values = [

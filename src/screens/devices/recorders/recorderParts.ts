@@ -5,11 +5,11 @@ import { nvrChannelsAndDiscs } from '@/core/devices/recorders';
 type Recorder = { deviceBrand: string; deviceModel: string };
 type RecorderPart<Entry extends object> = PartList<Entry, NVRDeviceConfig, Recorder>;
 
-/** A recorder that is stored with a model from elsewhere has no new entries, only its stored ones. */
+/** A stored recorder whose model the application doesn't know has no new entries, only its stored ones. */
 const countsOf = ({ deviceBrand, deviceModel }: Recorder) =>
   nvrChannelsAndDiscs[deviceBrand]?.[deviceModel] ?? { channel: 0, disc: 0 };
 
-// Readers of the stored record know these fields by their spelling, and `has_record` as a text.
+// Other programs read the stored record: they rely on this spelling, and on `has_record` being a text.
 const newChannel = (id: number) => ({
   id,
   channel_name: `Kanal ${id}`,
@@ -44,7 +44,7 @@ const channels: RecorderPart<NVRChannel> = {
     const list = buildRecords<NVRChannel>(countsOf(data).channel, newChannel);
     for (const stored of Object.values(storedList<NVRChannel>(config?.channels, newChannel))) {
       const channel = withoutDates(stored);
-      // An area may have got another name since, or be gone.
+      // The area may have been renamed or deleted since.
       const area = areas?.find(({ id }) => id === String(stored.area_id));
       list[stored.id] = areas ? { ...channel, area_name: area?.name ?? '' } : channel;
     }
@@ -64,9 +64,9 @@ const disks: RecorderPart<NVRDisk> = {
   },
 };
 
-/** The lists of a recorder in the order of their steps, each under its name in what the steps gather. */
+/** The lists of a recorder in the order of their steps, each under its key in the data that the steps gather. */
 export const recorderParts = { channels, disks };
 
-/** When its states were last reported is the backend's to say. */
+/** Removes the dates of the last reports, which only the backend sets. */
 const withoutDates = <Entry extends object>(entry: Entry) =>
   Object.fromEntries(Object.entries(entry).filter(([key]) => !key.endsWith('_update_date'))) as Entry;

@@ -13,7 +13,7 @@ import {
 } from './summarySteps';
 
 export const NVRFormScreens = {
-  // Another name of the first step, by which nothing in the application opens it.
+  // A second route name of the first step. Nothing in the application opens it.
   ScreenDeviceIntrusionDeviceInfoPartTwo: () => ScreenDeviceNVRFormDeviceInfo,
   ScreenDeviceNVRFormDeviceInfo: () => ScreenDeviceNVRFormDeviceInfo,
   ScreenDeviceNVRFormChannelInfo: () => ScreenDeviceNVRFormChannelInfo,

@@ -12,7 +12,7 @@ export const deviceFormNetworkSwitchDeviceInfoTemplate = {
 };
 export type NetworkSwitchDeviceInfoForm = typeof deviceFormNetworkSwitchDeviceInfoTemplate;
 
-/** What the form of a stored switch begins with. */
+/** The form's initial values for a stored switch. */
 export const switchFormOf = ({
   vendor = '',
   model = '',
@@ -52,7 +52,7 @@ const ports: PartList<NetworkSwitchPort, NetworkSwitchDeviceConfig, { deviceMode
   },
 };
 
-/** The list of a switch, under its name in what the steps gather. */
+/** The list of a switch, under its key in the data that the steps gather. */
 export const switchParts = { ports };
 
 export type SwitchData = DeviceData & NetworkSwitchDeviceInfoForm & { ports: Numbered<NetworkSwitchPort> };
@@ -64,10 +64,10 @@ export const buildConfig = ({ ports, deviceMacAddress }: SwitchData) => ({
 
 export const { createPayload, updatePayload } = payloadsOf(buildConfig);
 
-/** The rows of a switch's summary, under the captions in their order. */
+/** The rows of a switch's summary. The captions are their labels, in the same order. */
 export function summaryRows(data: SwitchData, captions: string[]): FieldRow[] {
   const { deviceName, serialNo, deviceBrand, deviceModel, deviceMacAddress } = data;
-  // The first is the same in every language.
+  // The first value is the same in every language.
   const values = ['Network Switch', deviceName, serialNo, deviceBrand, deviceModel, deviceMacAddress];
   return values.map((value, index) => ({ label: captions[index], value }));
 }

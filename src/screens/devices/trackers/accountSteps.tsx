@@ -57,14 +57,14 @@ export const ScreenDeviceMobileTrackingGeneralInfo = deviceStep(BrandStep, {
 
 type Account = { customerId: string };
 
-/** Ties the customer to an account at the provider. What that answers may open the account, and goes no further. */
+/** Links the customer to an account at the provider. The reply may give access to it, so the reply isn't passed on. */
 function AccountStep({
   texts,
   data,
   goOn,
 }: DeviceStepProps<Account, TrackerTexts['ScreenDeviceMobileTrackingSelectAccount']>) {
   const [typed, setTyped] = useState('');
-  // Phones put a blank behind an address that they complete.
+  // Phones add a space after an address that they autocomplete.
   const email = typed.trim();
   const fail = useFieldsWarning(texts.failedWarning);
   const tie = useSend(async () => {

@@ -11,7 +11,7 @@ export type TrackerData = DeviceData & {
   deviceUser: string;
 };
 
-/** The name of a vehicle, and who drives it where that is known: a Turkish name, whatever the page is written in. */
+/** The vehicle's name and its driver, if known. The driver's name gets Turkish capitals in every language. */
 export const vehicleTitle = ({ alias = '', driverInfo }: MobileTrackingVehicle) =>
   driverInfo ? `${alias} - ${upperCase(driverInfo, 'tr')}` : alias;
 
@@ -25,12 +25,12 @@ const { createPayload: payloadOf } = payloadsOf(
 export const createPayload = (data: TrackerData & { packages: DevicePackageSection[] }) =>
   payloadOf({
     ...data,
-    // Plain capitals: the Turkish ones would make another brand of it.
+    // Not with Turkish capitals, which would change the name: i would become İ.
     deviceBrand: data.deviceBrand.toUpperCase(),
     deviceModel: data.deviceModel.toUpperCase(),
   });
 
-/** The rows of a tracker's summary, under the captions in their order. */
+/** The rows of a tracker's summary. The captions are their labels, in the same order. */
 export function summaryRows(data: TrackerData, type: string, captions: string[]): FieldRow[] {
   const { deviceName, serialNo, deviceBrand, deviceModel, deviceUser, vehicleInfo } = data;
   return [type, deviceName, serialNo, deviceBrand, deviceModel, deviceUser, vehicleInfo.commId].map(
