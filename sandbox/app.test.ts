@@ -17,7 +17,7 @@ afterEach(() => app.close());
 const main = accounts[0];
 const neighbour = accounts.find(({ company }) => company !== main.company)!;
 
-// The phone's `fetch`, which the other tests run with, opens no connections here.
+// The Jest preset replaces `fetch` with the phone's, which sends nothing here.
 async function send(line: string, body?: object, token = '', rest: object = {}) {
   const [method, path] = line.split(' ');
   const headers = { 'content-type': 'application/json', authorization: `Bearer ${token}`, ...rest };
@@ -40,7 +40,7 @@ const customers = {
 };
 const statusWith = async (token: string) => (await send('POST /v1/queries', customers, token)).status;
 
-test('refuses a wrong password and an unknown address in the words that the login looks for', async () => {
+test('refuses a wrong password and an unknown e-mail address with the texts that the login expects', async () => {
   const texts = [
     await send('POST /v1/users/login', { email: main.email, password: 'guess' }),
     await send('POST /v1/users/login', { email: 'nobody@cinarli.example', password }),
@@ -60,7 +60,7 @@ test('exchanges an expired token for a new one, once', async () => {
   expect((await send('GET /v1/users/refresh-token', undefined, token)).status).toBe(401);
 });
 
-test('answers as scripted, as often as asked, and keeps what came in', async () => {
+test('gives a scripted reply as often as asked, and records the requests', async () => {
   const token = await signIn();
   await send('POST /sandbox/replies', {
     request: { path: '/v1/quer*', body: { model: 'CUSTOMER', skip: 20 } },
@@ -123,7 +123,7 @@ test('a new customer can be edited at once', async () => {
   });
 });
 
-test('a document comes back as it was sent, and only by itself', async () => {
+test('a document is downloaded as it was uploaded, and lists leave out its content', async () => {
   const token = await signIn();
   const ask = async (model: string) =>
     (await send('POST /v1/queries', { ...customers, model }, token)).body.data.result[0].data;
@@ -143,7 +143,7 @@ test('a document comes back as it was sent, and only by itself', async () => {
   expect((await send('POST /v1/files', larger, token)).status).toBe(413);
 });
 
-test('a list of areas renames those of the premise in their order and adds the rest', async () => {
+test('a list of area names renames the stored areas in their order and adds the rest', async () => {
   const token = await signIn();
   const ask = async (model: string, where = {}) =>
     (await send('POST /v1/queries', { model, where }, token)).body.data.result[0].data;
@@ -160,7 +160,7 @@ test('a list of areas renames those of the premise in their order and adds the r
   expect((await save(['D'])).map(({ name }: any) => name)).toEqual(['D', 'B', 'C']);
 });
 
-test('a ticket goes its way between the company and the customer', async () => {
+test('a ticket is planned by the company, approved by the customer and then resolved', async () => {
   const token = await signIn();
   const ask = async (model: string) =>
     (await send('POST /v1/queries', { model }, token)).body.data.result[0].data;
@@ -196,7 +196,7 @@ test('a ticket goes its way between the company and the customer', async () => {
   });
 });
 
-test('a new device comes with its package, and keeps what a change of its configuration doesn’t name', async () => {
+test('a new device gets its package, and a change of its configuration keeps what it doesn’t name', async () => {
   const token = await signIn();
   const ask = async (model: string, where = {}) =>
     (await send('POST /v1/queries', { model, where }, token)).body.data.result[0].data;
@@ -225,7 +225,7 @@ test('a new device comes with its package, and keeps what a change of its config
   });
 });
 
-test('a communicator makes numbers that nobody has, and shows who has one', async () => {
+test('a communicator generates a free subscriber number, and knows which numbers are taken', async () => {
   const token = await signIn();
   const ask = (path: string) => send(`GET /v1/communicator/${path}`, undefined, token);
   const where = { type: 'INTRUSION', vendor: 'PROSEC' };
@@ -248,7 +248,7 @@ test.each<[string, number, object | undefined]>([
   ['POST /v1/queries', 400, undefined],
   ['POST /v1/tickets', 400, {}],
   ['POST /v1/packageCheck', 200, { customerId: 'x', type: 'DEVICE' }],
-])('%s refuses what it can not read with a text in both languages', async (line, status, body) => {
+])('%s refuses an invalid request with a text in both languages', async (line, status, body) => {
   expect(await send(line, body, await signIn())).toEqual({
     status,
     body: { success: false, message: { tr: expect.any(String), en: expect.any(String) } },

@@ -19,7 +19,7 @@ import { Refusal } from './data/refusal';
 import { serveSockets } from './sockets';
 
 const openRoutes: OpenRoutes = { ...openSessionRoutes };
-/** The general routes stand first: those of a subject may do more on the same path. */
+/** `recordRoutes` has the generic routes. It comes first, so that the others can replace some of them. */
 const routes: Routes = {
   ...recordRoutes,
   ...sessionRoutes,
@@ -34,10 +34,10 @@ const routes: Routes = {
   ...cryptoRoutes,
 };
 
-/** Documents travel as text inside the request. */
+/** Enough for an uploaded document, which is Base64 text in the JSON body. */
 const bodyLimit = 20 * 1024 * 1024;
 
-/** Everything but the pages of the application. */
+/** The whole stand-in, except for the files of the browser build. */
 export function createApp() {
   const lines = [...Object.keys(openRoutes), ...Object.keys(routes)];
   const backend = createBackend(lines.map((line) => `/v1${line.split(' ')[1]}`));
@@ -47,7 +47,7 @@ export function createApp() {
     '/ble': (socket) => backend.state.panels.serve(socket),
   });
 
-  // The application names JSON as its content also where it sends none.
+  // The application sends a JSON content type even without a body, which the usual parser rejects.
   app.removeContentTypeParser('application/json');
   app.addContentTypeParser('application/json', { parseAs: 'string' }, (request, text, done) => {
     if (text) void app.getDefaultJsonParser('error', 'error')(request, text as string, done);
@@ -64,7 +64,7 @@ export function createApp() {
       const { status, tr, en, errorCode } = error;
       return reply.code(status).send({ ...refused(tr, en), errorCode });
     }
-    // A route that trips over a missing member was asked for something that it can't read.
+    // A route throws a TypeError when the request lacks a field.
     const status = error instanceof TypeError ? 400 : (error.statusCode ?? 500);
     return reply.code(status).send(refused('İstek okunamadı', error.message));
   });
@@ -102,7 +102,7 @@ export function createApp() {
     if (scripted?.hold) await backend.state.holds.wait(scripted.hold);
     if (scripted?.none) {
       reply.hijack();
-      // A browser silently repeats a request whose connection just ends, but not after a senseless answer.
+      // A browser silently retries a request whose connection closes without a reply, but not after an invalid reply.
       request.raw.socket.end('?');
     } else if (scripted?.status || scripted?.body !== undefined) {
       const { status = 200, body: given } = scripted;
@@ -137,7 +137,7 @@ export function createApp() {
 
 const refused = (tr: string, en: string) => ({ success: false, message: { tr, en } });
 
-/** A development server shows the application from a port of its own. */
+/** A development server has another port, so the application's requests are cross-origin there. */
 function allowLocalPages({ headers }: FastifyRequest, reply: FastifyReply) {
   const { origin } = headers;
   if (!origin || !/^https?:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/.test(origin)) return;

@@ -7,16 +7,20 @@ import { seed } from './seeds/seed';
 
 export type Received = { method: string; path: string; headers: object; body: unknown; time: string };
 
-/** What a test asked to be answered instead of the truth. */
+/** A reply that a test wants in place of the real one. */
 export type Script = {
-  /** A `*` in the path stands for any text; of the body, only the members named here are compared. */
+  /** `*` in the path matches any text. Of the body, only the members named here are compared. */
   request: { method?: string; path?: string; body?: Record<string, unknown> };
-  /**
-   * With neither status nor body the true answer is given; `none` ends the connection without any. Whoever names a hold
-   * gets no answer before that is lifted.
-   */
-  reply: { status?: number; body?: unknown; none?: boolean; hold?: string };
-  /** How often it still holds; for ever when absent. */
+  /** The request is only carried out without `status`, `body` and `none`. It then gets the real reply. */
+  reply: {
+    status?: number;
+    body?: unknown;
+    /** Closes the connection without a reply. */
+    none?: boolean;
+    /** The request waits until the hold of this name is lifted. */
+    hold?: string;
+  };
+  /** How many more requests get this reply; all of them if absent. */
   times?: number;
 };
 
@@ -24,12 +28,12 @@ export type Backend = ReturnType<typeof createBackend>;
 
 const keptRequests = 2000;
 
-/** `paths` are those of all routes, with their parameters as `:id`. */
+/** `paths` are the paths of all routes, such as `/v1/customers/:id`. */
 export function createBackend(paths: string[]) {
   const start = () => ({
     ...seed(),
     sessions: new Map<string, { userId: string; expired: boolean }>(),
-    /** The address of each customer's account at the tracking provider. */
+    /** By customer id: the e-mail address of the account at the tracking provider. */
     trackingAccounts: new Map<string, string>(),
     scripts: [] as Script[],
     requests: [] as Received[],
@@ -53,7 +57,7 @@ export function createBackend(paths: string[]) {
       return token;
     },
 
-    /** Whether some route has all the words of a path or a pattern. Those with digits are ids and other parameters. */
+    /** Catches mistyped paths in tests. Parts with digits are ids and other parameters, which no route contains. */
     serves: (pattern: string) =>
       paths.some((path) => pattern.split(/[/*]/).every((word) => path.includes(word) || /\d/.test(word))),
 

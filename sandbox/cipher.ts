@@ -1,3 +1,3 @@
-// The cipher of real panels is the backend's own; the panels of the sandbox speak Base64.
+// Real panels use a cipher that only the backend knows. Those of the sandbox use Base64 instead.
 export const encipher = (text: string) => Buffer.from(text).toString('base64');
 export const decipher = (text: string) => Buffer.from(text, 'base64').toString();

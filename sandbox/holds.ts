@@ -7,7 +7,7 @@ function createHold(): Hold {
   return hold;
 }
 
-/** Where requests wait until somebody lifts what holds them. */
+/** Requests wait at a hold until the test lifts it. */
 export function createHolds() {
   const holds = new Map<string, Hold>();
   const named = (name: string) => holds.get(name) ?? holds.set(name, createHold()).get(name)!;
@@ -17,7 +17,7 @@ export function createHolds() {
       named(name).reach();
       return named(name).lifted;
     },
-    /** Waits for the first request that is held, so that nobody lifts a hold that never held anything. */
+    /** Waits until a request is held: a hold that is lifted earlier would delay nothing. */
     async lift(name: string) {
       await named(name).reached;
       named(name).lift();

@@ -7,17 +7,16 @@ type Command = { cmd: string } & Record<string, string>;
 type Panel = {
   id: string;
   name: string;
-  /** What it answers to a scan for. */
+  /** The Bluetooth service that the panel advertises. */
   service: string;
-  /** What it was told, in order. */
   commands: Command[];
-  /** Who is connected to it. Nobody else finds it meanwhile. */
-  holder?: WebSocket;
-  /** What it had to say while nobody was. */
-  unsaid?: () => void;
+  /** While a client is connected, a scan doesn't find the panel. */
+  client?: WebSocket;
+  /** Came while no client was connected. The next client gets it. */
+  pendingReport?: () => void;
 };
 
-/** What a panel does instead of answering well, once. "connect" and "DeviceOnline" count as commands here. */
+/** A fault that happens once, at the next command `cmd`. "connect" and "DeviceOnline" count as commands here. */
 export type Mishap = { cmd: string; act: 'refuse' | 'silent' | 'twice' | 'drop' };
 
 const notifyCharacteristic = 'c298e090-71a7-421e-a2c5-0f99c5489c99';
@@ -35,19 +34,19 @@ const panelsNearby = () => [
 
 const joins = ['SetWifi', 'SetDHCP', 'SetStaticIP'];
 
-/** Smart panels in reach of Bluetooth, for pages and phones that have none. */
+/** Simulated smart panels in Bluetooth range, for the browser build and the phone tests, which have no Bluetooth. */
 export function createPanels() {
   const panels = panelsNearby();
   const mishaps: Mishap[] = [];
 
   const tell = (socket: WebSocket | undefined, message: object) => socket?.send(JSON.stringify(message));
-  const notify = ({ id, holder }: Panel, text: string) => {
+  const notify = ({ id, client }: Panel, text: string) => {
     const value = { peripheral: id, characteristic: notifyCharacteristic, value: [...Buffer.from(text)] };
-    tell(holder, { event: 'notice', value });
+    tell(client, { event: 'notice', value });
   };
   const release = (panel: Panel) => {
-    tell(panel.holder, { event: 'closed', value: panel.id });
-    panel.holder = undefined;
+    tell(panel.client, { event: 'closed', value: panel.id });
+    panel.client = undefined;
   };
 
   function mishapAt(name: string) {
@@ -81,7 +80,7 @@ export function createPanels() {
     else if (cmd === 'VerifyDevicePassword') reply(panel, cmd, password === code);
     else if (reply(panel, cmd, true) !== 'refuse' && joins.includes(cmd)) {
       const report = () => void reply(panel, 'DeviceOnline', true, [`cloud-${panel.name}`]);
-      setTimeout(() => (panel.holder ? report() : (panel.unsaid = report)), 200).unref();
+      setTimeout(() => (panel.client ? report() : (panel.pendingReport = report)), 200).unref();
     }
   }
 
@@ -95,7 +94,7 @@ export function createPanels() {
     state: () => 'on',
     scan(socket, service) {
       for (const { id, name, ...panel } of panels) {
-        if (panel.service !== service || panel.holder) continue;
+        if (panel.service !== service || panel.client) continue;
         const advertising = { localName: name, serviceUUIDs: [service] };
         tell(socket, { event: 'find', value: { id, advertising } });
         tell(socket, { event: 'find', value: { id, name, advertising } });
@@ -105,20 +104,20 @@ export function createPanels() {
       const panel = find(id);
       const act = mishapAt('connect');
       if (act === 'silent') return new Promise(() => {});
-      if (act === 'refuse' || panel.holder) throw new Error('Connection refused');
-      panel.holder = socket;
+      if (act === 'refuse' || panel.client) throw new Error('Connection refused');
+      panel.client = socket;
       if (act === 'drop') return void setImmediate(release, panel);
       notify(panel, 'NON');
-      if (panel.unsaid) setImmediate(panel.unsaid);
-      panel.unsaid = undefined;
+      if (panel.pendingReport) setImmediate(panel.pendingReport);
+      panel.pendingReport = undefined;
     },
     close(socket, id) {
-      if (find(id).holder !== socket) throw new Error('Not connected');
+      if (find(id).client !== socket) throw new Error('Not connected');
       release(find(id));
     },
     write(socket, id, _service, _characteristic, value: number[]) {
       const panel = find(id);
-      if (panel.holder !== socket) throw new Error('Not connected');
+      if (panel.client !== socket) throw new Error('Not connected');
       obey(panel, JSON.parse(decipher(String.fromCharCode(...value))));
     },
   };
@@ -134,12 +133,12 @@ export function createPanels() {
         }
       });
       socket.on('close', () =>
-        panels.filter(({ holder }) => holder === socket).forEach((panel) => (panel.holder = undefined)),
+        panels.filter(({ client }) => client === socket).forEach((panel) => (panel.client = undefined)),
       );
     },
     fail: (mishap: Mishap) => void mishaps.push(mishap),
     commands: () => panels.flatMap(({ commands }) => commands),
-    /** What hasn't befallen any panel yet. */
+    /** Mishaps that haven't happened yet. */
     mishaps: () => mishaps,
   };
 }

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type { WebSocket } from 'ws';
 
-/** The messages of the hosted channels' protocol, as far as somebody who only listens meets them. */
+/** The message types of the realtime service's protocol that a subscriber needs. */
 const action = {
   heartbeat: 0,
   connected: 4,
@@ -23,12 +23,12 @@ type Listener = { socket: WebSocket; channels: Set<string> };
 
 type Report = { after: number; success: boolean };
 
-/** The application begins to listen when the device gets its power: some seconds later the device reports. */
+/** The application subscribes when the installer powers the device on. A few seconds later the device reports. */
 const usual: Report[] = [{ after: 3000, success: true }];
 
-/** How a device reports whose MAC ends like this. */
+/** Devices whose MAC address ends like this report differently. */
 const reserved: Record<string, Report[]> = {
-  // Somebody mends the first one meanwhile.
+  // Between the two reports the installer has corrected the fault.
   e1: [
     { after: 3000, success: false },
     { after: 25_000, success: true },
@@ -40,7 +40,7 @@ const reserved: Record<string, Report[]> = {
 /** The channels on which devices report that they have reached the platform. */
 export function createRealtime() {
   const sent = new Map<string, object[]>();
-  /** Whom each of them lets in. */
+  /** Client ids by token. */
   const tokens = new Map<string, string>();
   const listeners = new Set<Listener>();
   const timers = new Set<NodeJS.Timeout>();
@@ -81,7 +81,7 @@ export function createRealtime() {
 
   function attach({ socket, channels }: Listener, { channel, channelSerial }: Message) {
     const now = sentOn(channel).length;
-    // Whoever names a serial was here before, and gets what it missed.
+    // A client that names a serial has reconnected, and gets the messages that it missed.
     const from = Number(channelSerial ?? now);
     channels.add(channel);
     send(socket, {
@@ -130,12 +130,12 @@ export function createRealtime() {
       tokens.set(token, clientId);
       return token;
     },
-    /** Nobody is let in again with the token that he has. */
+    /** Clients need a new token to reconnect. */
     expire() {
       tokens.clear();
       drop();
     },
-    /** The channels that somebody listens to. */
+    /** The channels that have a subscriber. */
     heard: () => [...listeners].flatMap(({ channels }) => [...channels]),
     reset() {
       timers.forEach(clearTimeout);

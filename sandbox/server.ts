@@ -6,7 +6,7 @@ import files from '@fastify/static';
 import { createApp } from './app';
 
 type Options = {
-  /** 0 takes any free one. */
+  /** 0 takes any free port. */
   port?: number;
   /** The folder of the browser build. */
   site?: string;
@@ -15,7 +15,7 @@ type Options = {
 export async function startSandbox({ port = 0, site = 'dist' }: Options = {}) {
   const app = createApp();
   await app.register(files, { root: resolve(site) });
-  // The application finds its own way from whatever address it was opened at.
+  // The application opens at any path, and ignores it.
   app.setNotFoundHandler((_request, reply) => reply.sendFile('index.html'));
   await app.listen({ port, host: 'localhost' });
   return { url: `http://localhost:${(app.server.address() as AddressInfo).port}`, close: () => app.close() };

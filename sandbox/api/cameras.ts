@@ -16,7 +16,7 @@ export const cameraRoutes: Routes = {
     return {};
   },
 
-  // A device that reports itself is stored with its registration, once however often that is sent.
+  // Registering a camera or a bridge also stores it as a device. A repeated request updates the same device.
   'POST /integration/ivideon/servers': ({ db, company, body }) => {
     const { device_id: mac, premise_id: premiseId, serial_number: serial, area_id, name, ...rest } = body;
     if (!isMac(mac)) throw badRequest(`${mac} is no MAC address`);
@@ -31,7 +31,8 @@ export const cameraRoutes: Routes = {
   },
 
   'GET /ably/token:channel': ({ backend, user, params }) => {
-    if (!/^[\da-f]{12}$/.test(params.channel)) throw badRequest(`no device ${params.channel}`);
+    if (!/^[\da-f]{12}$/.test(params.channel))
+      throw badRequest(`${params.channel} is no MAC address without colons`);
     return { result: { token: backend.realtime.openToken(user.id) } };
   },
 

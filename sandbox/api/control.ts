@@ -1,7 +1,7 @@
 import type { Script } from '../backend';
 import { badRequest, notFound } from '../data/refusal';
 import { addMessage, moveTicket } from '../data/tickets';
-import { more } from '../seeds/seed';
+import { addRecord } from '../seeds/seed';
 import { single, type Call, type OpenRoutes } from './route';
 
 function ticketOf({ db, params }: Call) {
@@ -10,7 +10,7 @@ function ticketOf({ db, params }: Call) {
   return ticket;
 }
 
-/** What tests and developers do behind the application's back. */
+/** For tests and developers: the application doesn't use these routes. */
 export const controlRoutes: OpenRoutes = {
   'POST /reset': ({ backend }) => {
     backend.reset();
@@ -24,7 +24,7 @@ export const controlRoutes: OpenRoutes = {
 
   'POST /replies': ({ backend, body }) => {
     const { path = '' } = body.request ?? {};
-    if (!backend.serves(path)) throw badRequest(`an address of the backend, not ${path}`);
+    if (!backend.serves(path)) throw badRequest(`the backend has no address like ${path}`);
     backend.state.scripts.push({ request: {}, reply: {}, ...(body as Partial<Script>) });
     return {};
   },
@@ -40,7 +40,7 @@ export const controlRoutes: OpenRoutes = {
   },
 
   'GET /requests': ({ backend, query: { path = '' } }) => {
-    if (!backend.serves(path)) throw badRequest(`an address of the backend, not ${path}`);
+    if (!backend.serves(path)) throw badRequest(`the backend has no address like ${path}`);
     return { requests: backend.state.requests.filter((request) => request.path.includes(path)) };
   },
 
@@ -49,7 +49,7 @@ export const controlRoutes: OpenRoutes = {
     return {};
   },
 
-  // What befalls the smart panels nearby, and what they were told.
+  // Faults of the smart panels, and the commands that the panels received.
   'POST /panels': ({ backend, body }) => {
     backend.state.panels.fail(body);
     return {};
@@ -59,7 +59,7 @@ export const controlRoutes: OpenRoutes = {
     mishaps: backend.state.panels.mishaps(),
   }),
 
-  // What becomes of the channel on which an application waits for a device.
+  // The realtime channels on which the application waits for a device's report.
   'POST /realtime/publish': ({ backend, body: { channel, data } }) => {
     backend.realtime.publish(channel, data);
     return {};
@@ -80,8 +80,9 @@ export const controlRoutes: OpenRoutes = {
   },
 
   'POST /rows': ({ db, backend, body: { model, count } }) => {
-    const add = more[model as keyof typeof more];
-    if (!add) throw badRequest(`more of ${Object.keys(more).join(', ')}`);
+    const add = addRecord[model as keyof typeof addRecord];
+    if (!add) throw badRequest(`records can be added for ${Object.keys(addRecord).join(', ')}`);
+    // The added records are newer than all others, and the last one is the newest.
     const now = Date.now();
     for (let number = 0; number < count; number++) {
       add(db, backend.state.companies.cinarli, number, new Date(now - (count - number)).toISOString());

@@ -1,10 +1,10 @@
-import { basePackage, hold } from '../data/packages';
+import { basePackage, sell } from '../data/packages';
 import { embed, runQuery } from '../data/query';
 import { Refusal } from '../data/refusal';
 import { write } from '../data/write';
 import { nothing, single, type Routes, type UserCall } from './route';
 
-/** Whether the customer's base package allows one more, or the service at all. */
+/** Whether the customer's base package allows one more premise or device, add-on packages, or technical service. */
 const allowances: Record<
   string,
   (call: UserCall, customerId: string, offer: Record<string, any>) => boolean
@@ -26,7 +26,7 @@ export const customerRoutes: Routes = {
   },
 
   'POST /customers': ({ db, company, body }) => {
-    // The request names the distributor under `integrator`; the customer is still the caller's own.
+    // `integrator` names the distributor here. The new customer belongs to the caller's company all the same.
     const { integrator: _distributor, subscriptionPackageId, owner, ...fields } = body;
     const offer = db.find('SUBSCRIPTIONPACKAGE', subscriptionPackageId, company);
     if ([...db.table('USER').values()].some(({ email }) => email === owner.email)) {
@@ -37,7 +37,7 @@ export const customerRoutes: Routes = {
       ...fields,
       owner: { language: 'TR', timezone: 'Europe/Istanbul', ...owner },
     });
-    hold(db, customer, 'subscriptionPackage', offer, { status: 'PENDING' });
+    sell(db, customer, 'subscriptionPackage', offer, { status: 'PENDING' });
     const [country] = runQuery(db, company, { model: 'COUNTRY', where: { name: 'Türkiye' } }).data;
     const empty = { name: '', city: '', district: '', detail: '', zipCode: '', taxOffice: '', taxNumber: '' };
     db.insert('ADDRESS', { type: 'BILLING', ...empty, customerId: customer.id, countryId: country.id });

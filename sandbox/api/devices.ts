@@ -2,13 +2,13 @@ import { randomInt } from 'node:crypto';
 
 import { deviceCatalog } from '../../src/core/devices/catalogue';
 import type { Database } from '../data/database';
-import { hold } from '../data/packages';
+import { sell } from '../data/packages';
 import { badRequest, Refusal } from '../data/refusal';
 import { write } from '../data/write';
 import { recordRoutes } from './records';
 import { nothing, single, type Routes, type UserCall } from './route';
 
-/** The panel that has a number at a communicator, whosever it is. */
+/** The panel that has this number at the communicator, in any company. */
 const subscriberOf = (db: Database, communicatorId: string, subscriber: string) =>
   [...db.table('DEVICE').values()].find(
     ({ config }) => config?.commId === communicatorId && config.subscriber === subscriber,
@@ -25,11 +25,11 @@ export const deviceRoutes: Routes = {
     const { customerId } = db.find('PREMISE', body.premise.connect.id, company);
     const device = write(db, company, 'DEVICE', undefined, { status: 'ACTIVE', accessories: [], ...body });
     const { id: deviceId, name: deviceName } = device;
-    hold(db, db.find('CUSTOMER', customerId, company), 'devicePackage', offer, { deviceId, deviceName });
+    sell(db, db.find('CUSTOMER', customerId, company), 'devicePackage', offer, { deviceId, deviceName });
     return single(device);
   },
 
-  // Not every client knows the whole configuration: what it doesn't name stays.
+  // Not every client knows the whole configuration, so members that the request doesn't name are kept.
   'PATCH /devices/:id': (call) => {
     const { config } = call.db.find('DEVICE', call.params.id, call.company);
     const body = { ...call.body, config: { ...config, ...call.body.config } };
@@ -61,7 +61,7 @@ export const deviceRoutes: Routes = {
 
   'POST /integration/nexlane/remove_device/:id': (call) => {
     checkGateway(call);
-    if (!call.body.device_type || !call.body.brand) throw badRequest('no device is named');
+    if (!call.body.device_type || !call.body.brand) throw badRequest('device_type or brand is missing');
     return nothing;
   },
 };

@@ -6,7 +6,7 @@ import { write } from '../data/write';
 import { places, type Place } from '../seeds/places';
 import { single, type Routes } from './route';
 
-/** Of the Base64 text: room for documents of 10 MiB. */
+/** The longest Base64 text of a document, enough for a file of 10 MiB. */
 const documentLimit = 14_000_000;
 
 const distance = (place: Place, latitude: number, longitude: number) =>
@@ -17,7 +17,7 @@ export const premiseRoutes: Routes = {
     result: body.areas.map((area: object) => write(db, company, 'AREA', undefined, area)),
   }),
 
-  // The list names no ids: its order is that in which the premise's areas were read.
+  // The request has no ids: its areas are in the order in which the client read them.
   'PATCH /areas/multiple': ({ db, company, body }) => {
     const stored: Row[] = runQuery(db, company, {
       model: 'AREA',
@@ -37,7 +37,7 @@ export const premiseRoutes: Routes = {
   },
 
   'GET /files/download/:id': ({ db, company, params, headers }) => {
-    if (headers['user-type'] !== 'INTEGRATOR') throw badRequest('the kind of user is missing');
+    if (headers['user-type'] !== 'INTEGRATOR') throw badRequest('the header user-type must be INTEGRATOR');
     return db.find('FILE', params.id, company).content;
   },
 

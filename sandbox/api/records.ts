@@ -5,7 +5,7 @@ import { nothing, single, type Routes } from './route';
 
 type Resource = { model: Model; include?: Query['include'] };
 
-/** The records that are read, made, changed and deleted one by one, by their path. */
+/** By path: the models that have the generic routes to read, create, change and delete a record. */
 const resources: Record<string, Resource> = {
   customers: {
     model: 'CUSTOMER',

@@ -1,7 +1,7 @@
 import { runQuery } from '../data/query';
 import type { Routes } from './route';
 
-/** The log's filter names the origins of entries by their number, counted from 1. */
+/** The filter of the log sends a source as its number in this list, counted from 1. */
 const sources = ['SYSTEM', 'MOBILE', 'WEB'];
 
 export const reportRoutes: Routes = {
@@ -33,7 +33,7 @@ export const reportRoutes: Routes = {
     });
     return {
       result: data.map(({ createdAt, level, source, message }) => ({
-        // The log service writes UTC and doesn't say so.
+        // The log service sends UTC times without the `Z`.
         timestamp: createdAt.replace('Z', ''),
         level,
         source,

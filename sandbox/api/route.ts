@@ -14,10 +14,10 @@ export type Call = {
   token: string;
 };
 
-/** A call of somebody who is signed in. */
+/** A call by a signed-in user. */
 export type UserCall = Call & { user: Row; company: string };
 
-/** Routes by method and path; each gives the `data` of its reply. A text is the whole reply. */
+/** Routes by method and path. Each returns the `data` of its reply, or a string that is the whole reply. */
 export type OpenRoutes = Record<string, (call: Call) => object | string>;
 export type Routes = Record<string, (call: UserCall) => object | string>;
 

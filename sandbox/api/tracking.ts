@@ -2,7 +2,7 @@ import { notFound } from '../data/refusal';
 import { vehicles } from '../seeds/vehicles';
 import type { Routes, UserCall } from './route';
 
-/** Every customer has an account at the provider, under the owner's address. Only companies have vehicles there. */
+/** Every customer has an account at the tracking provider, under the e-mail address of the owner. */
 const holderOf = ({ db }: UserCall, email?: string) => {
   const owner = [...db.table('USER').values()].find(
     (user) => user.type === 'CUSTOMER' && user.email === email,

@@ -8,7 +8,7 @@ import { chatWidget } from './widget';
 
 type Said = { message: string; customData?: { token?: string }; session_id: string };
 
-/** A stand-in for the assistant, which knows who is talking and repeats what it hears. It may say several things. */
+/** Stands in for the assistant: greets users by name and repeats what they write. May reply with several messages. */
 function answers({ state }: Backend, { message, customData }: Said) {
   const session = state.sessions.get(customData?.token?.replace(/^Bearer /, '') ?? '');
   const user = session && !session.expired && state.db.table('USER').get(session.userId);
@@ -17,7 +17,7 @@ function answers({ state }: Backend, { message, customData }: Said) {
   return [`“${message}” dediniz. Burada yalnızca deneme için varım.`];
 }
 
-/** The chat service, and what its page loads from elsewhere. */
+/** The chat service, and the script and picture that the chat page loads from other servers in production. */
 export function serveChat(app: FastifyInstance, backend: Backend) {
   const sockets = new Server(app.server, { path: '/mobil.socket.io/', cors: { origin: '*' } });
   sockets.on('connection', (socket) => {
@@ -30,7 +30,7 @@ export function serveChat(app: FastifyInstance, backend: Backend) {
   });
   app.addHook('preClose', async () => void sockets.disconnectSockets(true));
 
-  // The page has no address of its own, so that everything counts as foreign to it.
+  // The chat page has no origin, so the browser treats all its requests as cross-origin.
   app.get('/chat-widget.js', async (_request, reply) => {
     reply.header('access-control-allow-origin', '*').type('text/javascript');
     return chatWidget();

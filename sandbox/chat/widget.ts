@@ -7,7 +7,7 @@ import { chatWidgetDigest } from '../../src/core/config';
 
 const run = promisify(execFile);
 
-/** Published for pages of the web: installed, it would bring hundreds of packages. */
+/** Not a dependency of the project, since npm would install hundreds of packages with it. */
 const release = 'rasa-webchat@1.0.1';
 
 const cache = 'node_modules/.cache/korvane-sandbox';
@@ -28,7 +28,7 @@ export async function chatWidget() {
   if (known) return known;
 
   mkdirSync(cache, { recursive: true });
-  // Several tests may fetch it at once.
+  // Several tests may fetch the script at once, so each uses its own folder.
   const folder = mkdtempSync(join(cache, 'fetch-'));
   try {
     const pack = ['pack', release, '--silent', '--pack-destination', folder];
@@ -40,6 +40,6 @@ export async function chatWidget() {
   }
 
   const fetched = kept();
-  if (!fetched) throw new Error(`${release} isn't the file that the application expects`);
+  if (!fetched) throw new Error(`${release} doesn't have the digest that the application expects`);
   return fetched;
 }

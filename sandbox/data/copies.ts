@@ -6,7 +6,7 @@ const pick = (row: Row, ...fields: string[]) =>
 const linked = (db: Database, model: 'ADDRESS' | 'COUNTRY' | 'USER', id: string): Row | undefined =>
   db.table(model).get(id);
 
-/** Tickets keep copies of what they are about, as it was when they were opened. */
+/** A ticket keeps copies of its customer, premise and device as they were when it was created. */
 export const ticketCopies = {
   customer(db: Database, customer: Row) {
     const phoneNumber = linked(db, 'USER', customer.ownerId)?.phoneNumber ?? null;
@@ -30,7 +30,7 @@ export const ticketCopies = {
   }),
 };
 
-/** Signals keep copies too, with names of their own for some fields. */
+/** Signals keep copies too, in which some fields have other names. */
 export const signalCopies = {
   customer(db: Database, customer: Row) {
     const owner = linked(db, 'USER', customer.ownerId);

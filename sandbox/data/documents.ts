@@ -1,7 +1,7 @@
-/** The first characters of a document's Base64 text tell its kind. */
+/** File types by the first characters of the Base64 text. */
 const types = { JVBERi: 'pdf', iVBORw: 'png', '/9j/': 'jpg' };
 
-/** What the record of a document says about its content. */
+/** The fields of a document's record that depend on its content. */
 export const contentFields = (content: string) => ({
   content,
   size: Buffer.byteLength(content, 'base64'),

@@ -26,18 +26,18 @@ export type Model =
   | 'USER'
   | 'USERROLE';
 
-/** `key` is a field of this record, or of the linked ones when there are many. */
+/** `key` is the foreign key: a field of this record or, with `many`, of the linked ones. */
 export type Link = { to: Model; key: string; many: boolean };
 
 type ModelRules = {
   links?: Record<string, Link>;
   /** The link that leads up to the record's owner, and so to its company. */
   parent?: string;
-  /** Records that this one holds as copies, and so always comes with. */
+  /** Related records that are stored inside this one as copies, so replies always include them. */
   copies?: string[];
-  /** Fields that no answer shows with the record. */
+  /** Fields that are left out when the record is sent. */
   withheld?: string[];
-  /** A field whose codes a filter names by their first word. */
+  /** A field that is filtered by the first word of its codes: `INTEGRATOR` finds `INTEGRATOR_VIEW_LOGS`. */
   families?: string;
   /** Every company sees the same records. */
   shared?: true;

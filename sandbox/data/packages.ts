@@ -3,7 +3,7 @@ import { runQuery } from './query';
 
 type Held = 'subscriptionPackage' | 'addonPackage' | 'digitalProductPackage' | 'devicePackage';
 
-export function hold(db: Database, customer: Row, name: Held, offer: Row, rest: object = {}) {
+export function sell(db: Database, customer: Row, name: Held, offer: Row, rest: object = {}) {
   return db.insert(`CUSTOMER${name.toUpperCase() as Uppercase<Held>}`, {
     customerId: customer.id,
     customerName: customer.name,
@@ -15,7 +15,7 @@ export function hold(db: Database, customer: Row, name: Held, offer: Row, rest: 
   });
 }
 
-/** What the customer's base package allows; undefined without one. */
+/** The customer's newest base package, which limits their premises, devices and services. */
 export function basePackage(db: Database, company: string, customerId: string): Row | undefined {
   const { data } = runQuery(db, company, {
     model: 'CUSTOMERSUBSCRIPTIONPACKAGE',

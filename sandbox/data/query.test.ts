@@ -36,14 +36,14 @@ test.each<[string, Query, string[]]>([
     { model: 'CUSTOMER', where: { name: { contains: 'IŞIL İN', mode: 'insensitive' } } },
     ['Işıl İnci'],
   ],
-  ['keeps to the case otherwise', { model: 'CUSTOMER', where: { name: { contains: 'can' } } }, []],
+  ['is case-sensitive otherwise', { model: 'CUSTOMER', where: { name: { contains: 'can' } } }, []],
   [
     'includes both ends of a range',
     { model: 'CUSTOMER', where: { createdAt: { gte: '2027-03-02T15:00:00+03:00', lte: at(3) } } },
     ['Işıl İnci', 'Can Er'],
   ],
   [
-    'joins AND, OR and plain members',
+    'combines AND, OR and plain members',
     {
       model: 'SIGNAL',
       where: {
@@ -54,24 +54,24 @@ test.each<[string, Query, string[]]>([
     ['two'],
   ],
   [
-    'reaches into a stored document',
+    'filters by a member of a stored copy',
     { model: 'SIGNAL', where: { customer: { path: ['id'], equals: 'c-one' } } },
     ['one'],
   ],
   [
-    'includes what signals hold anyway',
+    'may ask for the copies that signals always include',
     { model: 'SIGNAL', include: { device: true } },
     ['one', 'two', 'three'],
   ],
-  ['takes one of a list', { model: 'SIGNAL', where: { type: { in: ['motion', 'arm'] } } }, ['one']],
+  ['matches any value of a list', { model: 'SIGNAL', where: { type: { in: ['motion', 'arm'] } } }, ['one']],
   [
     'follows links',
     { model: 'DEVICE', where: { type: 'NVR', premise: { customer: { is: { name: 'Deniz Ak' } } } } },
     ['NVR 2'],
   ],
-  ['shows one of each kind', { model: 'DEVICE', distinct: ['type'] }, ['IPC 0', 'NVR 0']],
+  ['returns the first record of each type', { model: 'DEVICE', distinct: ['type'] }, ['IPC 0', 'NVR 0']],
   [
-    'goes down from a pinned customer',
+    'finds the records that belong to a given customer',
     {
       model: 'DEVICE',
       relations: [{ model: 'CUSTOMER', preprocess: { id: customers[0].id } }, { model: 'PREMISE' }],
@@ -79,7 +79,7 @@ test.each<[string, Query, string[]]>([
     ['IPC 0', 'NVR 0', 'IPC 1', 'NVR 1'],
   ],
   [
-    'ends at a pinned record of the model itself',
+    'finds a given record of the model itself',
     {
       model: 'PREMISE',
       relations: [{ model: 'CUSTOMER' }, { model: 'PREMISE', preprocess: { id: premises[1].id } }],
@@ -110,7 +110,7 @@ test('embeds related records and counts all matches before paging', () => {
 test.each<[string, object]>([
   ['an unknown model', { model: 'CUSTOMERS' }],
   ['an unknown operator', { model: 'CUSTOMER', where: { name: { startsWith: 'C' } } }],
-  ['a condition whose value got lost', { model: 'SIGNAL', where: { customer: { path: ['id'] } } }],
+  ['a condition without a value', { model: 'SIGNAL', where: { customer: { path: ['id'] } } }],
   ['an empty date', { model: 'CUSTOMER', where: { createdAt: { gte: '' } } }],
   ['an unknown relation', { model: 'CUSTOMER', include: { owners: true } }],
 ])('refuses %s', (_what, query) => {

@@ -41,7 +41,7 @@ export function runQuery(db: Database, company: string, query: Query) {
   return { data: page.map((row) => embed(db, model, row, include)), count: found.length };
 }
 
-/** The links of a query go down from the customer, so each of them is the record itself or stands above it. */
+/** The relations of a query lead from the customer down to the model: each names the record itself or an ancestor. */
 function belongsTo(
   db: Database,
   model: Model,
@@ -62,7 +62,7 @@ function matches(db: Database, model: Model | undefined, row: Row, where: Filter
     if (link) {
       return db.related(link, row).some((other) => matches(db, link.to, other, condition.is ?? condition));
     }
-    // Signals hold copies of the records that they are about: a filter reaches into them as into linked ones.
+    // Signals hold copies of related records. A filter treats a copy like a linked record.
     if (condition?.is) return Boolean(row[name]) && matches(db, undefined, row[name], condition.is);
     return holds(row[name], condition);
   });
@@ -91,11 +91,12 @@ function holds(value: any, condition: any): boolean {
 const measure = (value: unknown) => (typeof value === 'string' ? Date.parse(value) : Number(value ?? NaN));
 
 function bound(wanted: unknown) {
-  if (Number.isNaN(measure(wanted))) throw badRequest(`${JSON.stringify(wanted)} bounds no range`);
+  if (Number.isNaN(measure(wanted)))
+    throw badRequest(`${JSON.stringify(wanted)} is neither a date nor a number`);
   return measure(wanted);
 }
 
-// Turkish has two letters i; someone who searches types either of them.
+// Turkish has a dotted and a dotless i. A search finds both, whichever the user types.
 export const fold = (text: string) => text.toLocaleLowerCase('tr').replaceAll('ı', 'i');
 
 export function embed(db: Database, model: Model, row: Row, include: Include): Row {

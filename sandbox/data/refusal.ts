@@ -1,4 +1,4 @@
-/** An answer that tells the user, in both languages, why the backend didn't do what was asked. */
+/** An error reply with the reason for the user, in both languages. */
 export class Refusal extends Error {
   constructor(
     readonly status: number,

@@ -11,7 +11,7 @@ const moves = {
   CANCELLED: ['NEW', 'PLANNED', 'APPROVED'],
 };
 
-/** Moves a ticket on and stamps the step, which has the name of the new status. */
+/** Changes the status and records the step in the field named after the new status, such as `planned`. */
 export function moveTicket(ticket: Row, status: keyof typeof moves, stamp: object = {}) {
   if (!moves[status].includes(ticket.status)) {
     throw new Refusal(409, 'The ticket is no longer in that state', 'Servis talebi artık bu durumda değil');

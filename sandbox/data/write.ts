@@ -5,8 +5,8 @@ import { badRequest } from './refusal';
 type Body = Record<string, any>;
 
 /**
- * Applies a body to a record, or makes a new one of it. A member that names a linked record holds `connect` with its
- * id, `update` with changes to it, or the fields of a new one.
+ * Updates a record with the body of a request, or creates one. For a linked record the body has `connect` with its id,
+ * `update` with its changes, or the fields of a new record.
  */
 export function write(db: Database, company: string, model: Model, row: Row | undefined, body: Body): Row {
   const fields: Body = {};

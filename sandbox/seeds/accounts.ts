@@ -1,4 +1,4 @@
-/** Everybody who can sign in has this password. It opens nothing but the sandbox. */
+/** The password of all accounts. It only works in the sandbox. */
 export const password = 'sandbox-1234';
 
 const allPermissions = [
@@ -38,7 +38,7 @@ export type Account = {
   roles: string[];
   language: 'TR' | 'EN';
   dmc: boolean;
-  /** What the account is good for, as printed beside it. */
+  /** Printed beside the account when the sandbox starts. */
   about: string;
 };
 

@@ -1,6 +1,6 @@
 import type { Row } from '../data/database';
 
-/** What a customer has at the video service. */
+/** A customer's account at the video service. */
 export const videoAccount = ({ id, name }: Row) => ({
   id: `u${id.slice(0, 6)}`,
   email: `${id.slice(0, 6)}@video.example`,
@@ -8,7 +8,7 @@ export const videoAccount = ({ id, name }: Row) => ({
   name,
 });
 
-/** The cameras that the customer's own computer has made known to the video service. */
+/** The cameras that the camera server on the customer's computer has registered with the video service. */
 export const serverCameras = (userId: string) =>
   ['Kasa Önü', 'Otopark Girişi', 'Arka Kapı'].map((name, index) => ({
     id: `${userId}-pc:${index + 1}`,
@@ -26,7 +26,7 @@ const camera = (name: string, host: number, port = 80) => ({
 
 const around = [camera('IPC-Bullet', 61), camera('IPC-Bullet', 62), camera('IPC-Dome', 63, 443)];
 
-/** The bridge in the store finds nothing at the first search: its only camera is still starting. */
+/** `storeBridge` finds nothing at the first search: its only camera is still starting. */
 export const foundCameras = ({ name, searches }: Row) => {
   if (name !== storeBridge) return around;
   return searches > 1 ? [camera('IPC-Depo', 71, 8080)] : [];

@@ -1,6 +1,6 @@
 import type { Database, Row } from '../data/database';
 import type { Model } from '../data/models';
-import { hold } from '../data/packages';
+import { sell } from '../data/packages';
 import { videoAccount } from './cameras';
 import type { Clock } from './clock';
 import { countryId, type Company } from './companies';
@@ -19,7 +19,7 @@ const mail = (name: string) =>
 type NewCustomer = Person & {
   place: Place;
   createdAt: string;
-  /** Without one the customer has no owner account either. */
+  /** If null, the customer has no owner account either. */
   phoneNumber: string | null;
 };
 
@@ -77,7 +77,6 @@ export function addAddress(
   });
 }
 
-/** One of many, for lists that have to be long. */
 export function addCustomer(db: Database, company: Company, number: number, createdAt: string) {
   const place = places[number % places.length];
   const name = `${people[number % people.length].name} ${number + 1}`;
@@ -110,12 +109,12 @@ export function seedCustomers(db: Database, company: Company, isMain: boolean, c
     const base = is('withoutService')
       ? bases.find((offer) => !offer.technicalService)
       : bases[[5, 0, 2, 3, 4][index % 5]];
-    if (!is('withoutPackage')) hold(db, customer, 'subscriptionPackage', base!, times);
-    if (is('camerasOnly')) hold(db, customer, 'subscriptionPackage', camerasOnly(db), {});
-    if (index % 3 === 0) hold(db, customer, 'addonPackage', addons[index % addons.length], times);
+    if (!is('withoutPackage')) sell(db, customer, 'subscriptionPackage', base!, times);
+    if (is('camerasOnly')) sell(db, customer, 'subscriptionPackage', camerasOnly(db), {});
+    if (index % 3 === 0) sell(db, customer, 'addonPackage', addons[index % addons.length], times);
     if (index % 4 === 0) {
       const state = index % 8 ? { status: 'PASSIVE', cancelled: true } : { status: 'PENDING' };
-      hold(db, customer, 'digitalProductPackage', products[index % products.length], { ...times, ...state });
+      sell(db, customer, 'digitalProductPackage', products[index % products.length], { ...times, ...state });
     }
     return customer;
   });

@@ -6,7 +6,7 @@ import { contentFields } from '../data/documents';
 import type { Clock } from './clock';
 import type { Company } from './companies';
 
-/** A page with one line on it. */
+/** A PDF file with one line of text. */
 function pdf(line: string) {
   const text = `BT /F1 24 Tf 72 700 Td (${line}) Tj ET`;
   const objects = [
@@ -33,7 +33,7 @@ const documents = [
   { name: 'Kat planı', file: picture },
 ];
 
-/** The first customer's first premises have one each. */
+/** Each of the first customer's first premises gets one document. */
 export function seedDocuments(db: Database, company: Company, [customer]: Row[], clock: Clock) {
   const premises = [...db.table('PREMISE').values()].filter(({ customerId }) => customerId === customer.id);
   documents.forEach(({ name, file }, index) =>

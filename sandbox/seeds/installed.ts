@@ -1,11 +1,11 @@
 import { communicatorIds } from '../../src/core/config';
 import type { Database, Row } from '../data/database';
 import type { Model } from '../data/models';
-import { hold } from '../data/packages';
+import { sell } from '../data/packages';
 import { serverCameras, storeBridge, videoAccount } from './cameras';
 import type { Company } from './companies';
 
-/** Where a device is installed, and what its configuration refers to there. */
+/** What the configuration of a device refers to: its serial number, and records of its premise. */
 type Site = { serial: string; areas: Row[]; customer: Row; bridgeId?: string };
 
 type Installed = {
@@ -15,7 +15,7 @@ type Installed = {
   model: string;
   config: (site: Site) => object;
   accessories?: object[];
-  /** Older ones came without. */
+  /** Some older devices have no package. */
   withoutPackage?: true;
 };
 
@@ -27,7 +27,7 @@ const device = (
   config: Installed['config'] = ({ serial }) => ({ module_serial: serial }),
 ): Installed => ({ type, name, vendor, model, config });
 
-/** Entries by number, as the backend keeps them. */
+/** The backend stores lists as objects whose keys are the numbers from 1. */
 const numbered = <Entry>(count: number, entry: (number: number) => Entry) =>
   Object.fromEntries(Array.from({ length: count }, (_, index) => [index + 1, entry(index + 1)]));
 
@@ -66,9 +66,9 @@ const bigPanel = ({ serial, areas }: Site) => ({
   })),
 });
 
-/** A panel with one partition, by the way in which it reports. */
+/** A panel with one partition. */
 const smallPanel =
-  (reports: object): Installed['config'] =>
+  (communication: object): Installed['config'] =>
   ({ serial, areas }) => ({
     signal_format: 'contactid',
     module_serial: serial,
@@ -81,10 +81,10 @@ const smallPanel =
         zones: zone(areas, 1, 'MOTION_SENSOR', 'Depo'),
       },
     },
-    ...reports,
+    ...communication,
   });
 
-/** When the backend last heard of a state. */
+/** For each state, the time when the device last reported it. */
 const reported = (...states: string[]) =>
   Object.fromEntries(states.map((state) => [`${state}_update_date`, '2026-11-02T06:15:00.000Z']));
 
@@ -176,8 +176,8 @@ export const devices = [
 const login = { host: '192.0.2.40', port: '8000', password: 'sandbox-1234', username: 'admin' };
 
 /**
- * The recorders of the other brands, a second bridge, and the cameras that reach the platform through another device.
- * Nothing has happened to them yet.
+ * Recorders of the other brands, a second bridge, and cameras that reach the platform through another device. They are
+ * added after the tickets and signals, so they have none.
  */
 const newDevices = [
   device('NVR', 'Depo Kaydı', 'DAHUA', 'NVR5208-4KS2', recorder(8, 2, '02:00:5e:10:00:01')),
@@ -201,11 +201,11 @@ const newDevices = [
   }),
 ];
 
-const panel = (name: string, vendor: string, model: string, reports: object) =>
-  device('INTRUSION', name, vendor, model, smallPanel(reports));
+const panel = (name: string, vendor: string, model: string, communication: object) =>
+  device('INTRUSION', name, vendor, model, smallPanel(communication));
 const { INTERNAL, PSTN } = communicatorIds;
 
-/** Panels that report in other ways, and a gateway that hasn't told its serial yet. */
+/** Panels that communicate in other ways, and gateways, one of which hasn't reported its serial number yet. */
 const newPanels: Installed[] = [
   panel('Kasa Dairesi', 'PROSEC', 'PRO-P8G', { module: 'INTERNAL', subscriber: '410417', commId: INTERNAL }),
   panel('Vitrin', 'CADEX', 'NX8', {
@@ -221,7 +221,7 @@ const newPanels: Installed[] = [
   device('GATEWAY', 'Santral', 'KORVANE', 'Gateway 1'),
 ];
 
-/** Installs a device with the first package that its seller has for it. */
+/** Installs a device with the distributor's first package for its type. */
 export function install(db: Database, company: Company, premise: Row, installed: Installed) {
   const { config, withoutPackage, ...device } = installed;
   const number = db.table('DEVICE').size;
@@ -245,18 +245,15 @@ export function install(db: Database, company: Company, premise: Row, installed:
     premiseId,
     createdAt,
   });
-  if (offer) hold(db, customer, 'devicePackage', offer, { deviceId, createdAt });
+  if (offer) sell(db, customer, 'devicePackage', offer, { deviceId, createdAt });
 }
 
-/** More cameras than one answer lists. The customer's other premise has none. */
+/** More cameras than the application asks for at once. The customer's other premise has none. */
 const factory = { premise: 'Kocabaşoğlu Un Fabrikası Merkez', cameras: 11 };
 
-/**
- * Join the devices of the first customer: the panels in the last premise, the others in the first. The cameras of the
- * factory come after them.
- */
 export function seedNewDevices(db: Database, company: Company) {
   const premises = db.rows('PREMISE', company.integrator.id);
+  // The first customer has three premises.
   const [first, , last] = premises;
   newDevices.forEach((device) => install(db, company, first, device));
   newPanels.forEach((device) => install(db, company, last, device));

@@ -50,7 +50,7 @@ const base = (
   deviceTypes: types,
 });
 
-// The backend keeps some prices as text, and sorts nothing.
+// As in the backend, some prices are text and the packages aren't sorted.
 const basePackages = [
   base('Esnaf', 'Tek şubeli iş yerleri için', monthly(249, 299), [5, 3, 15, 90, 50], [true, true, false]),
   base(
@@ -167,7 +167,7 @@ const devicePackages = [
   devicePackage('NETWORK_SWITCH', 'Switch 8', 8, monthly(12, 15)),
 ];
 
-/** Made for one customer, so that no seller offers it. */
+/** Made for a single customer: no distributor offers it. */
 export const camerasOnly = (db: Database) =>
   db.insert('SUBSCRIPTIONPACKAGE', {
     ...base(
@@ -181,7 +181,6 @@ export const camerasOnly = (db: Database) =>
     distributorId: null,
   });
 
-/** What each seller offers. Add-ons and digital products are also read without naming one: everybody sees their own. */
 export function seedPackages(db: Database, companies: Companies) {
   const addonKinds = baseAddons.map(([type, name, description]) =>
     db.insert('BASEADDONPACKAGE', { type, name, description }),
@@ -192,6 +191,7 @@ export function seedPackages(db: Database, companies: Companies) {
   const kindOf = (kinds: Row[], type: string) => kinds.find((kind) => kind.type === type)!.id;
 
   for (const { distributorId, dmcId, integrator } of [companies.cinarli, companies.poyraz]) {
+    // Some requests for add-ons and digital products name no distributor. This id limits them to the company's own.
     const integratorId = integrator.id;
     const other = distributorId === companies.poyraz.distributorId;
     const named = <T extends { name: string }>(offer: T) =>

@@ -62,7 +62,7 @@ export const neighbours = [
   person('Esra Poyrazoğlu'),
 ];
 
-/** The records that the rarer paths of the customer screens need, by their place in the list. */
+/** Customers for the rare cases of the customer screens, by their index in `people`. */
 export const special = {
   foreigner: 3,
   withoutOwner: 6,

@@ -18,7 +18,7 @@ const premiseNames = {
   ],
 };
 
-/** What the rarer paths of the premise screens need: the customer's place in the list, and that of the premise. */
+/** Premises for the rare cases of the premise screens: the customer's index, and that of the premise among theirs. */
 const special = {
   namedLikeItsAddress: '1 0',
   withoutDistrict: '1 1',

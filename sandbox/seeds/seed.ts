@@ -11,7 +11,7 @@ import { addSignal, seedSignals } from './signals';
 import { seedPermissions, seedStaff } from './staff';
 import { addTicket, seedTickets } from './tickets';
 
-/** The same records at each start; only their times move along with the day. */
+/** The records are the same at each start, but their times are relative to it. */
 export function seed() {
   const db = createDatabase();
   const clock = createClock();
@@ -32,5 +32,5 @@ export function seed() {
   return { db, companies };
 }
 
-/** What there can be more of, for lists that have to be long; the new ones are the newest. */
-export const more = { CUSTOMER: addCustomer, TICKET: addTicket, SIGNAL: addSignal, LOG: addLog };
+/** Adds one more record of a model, for tests that need long lists. */
+export const addRecord = { CUSTOMER: addCustomer, TICKET: addTicket, SIGNAL: addSignal, LOG: addLog };

@@ -4,7 +4,7 @@ import type { Clock } from './clock';
 import type { Company } from './companies';
 
 type Kind = {
-  /** The devices that report it. */
+  /** The type of the devices that send the signal. */
   from: string;
   type: string;
   title: string;
@@ -109,7 +109,7 @@ const kinds: Kind[] = [
 
 const signalCount = 78;
 const ofToday = 52;
-/** A camera that was taken down reports until its battery is empty. */
+/** The number of a signal from a camera that was taken down, but still runs on its battery. */
 const withoutPremise = 4;
 
 export function addSignal(db: Database, company: Company, number: number, time: string) {

@@ -56,7 +56,7 @@ export function seedPermissions(db: Database, clock: Clock) {
   db.insert('PERMISSION', { type: 'DISTRIBUTOR_VIEW_DEALERS', name: {}, description: {} });
 }
 
-/** Beside the roles of the accounts. The first grants something that the backend no longer offers. */
+/** Roles besides those of the accounts. The first has a permission that the backend no longer offers. */
 const roles: [name: string, ...permissons: string[]][] = [
   ['Filo Takibi', 'INTEGRATOR_VIEW_SIGNALS', 'INTEGRATOR_VIEW_FLEET', 'INTEGRATOR_VIEW_LOGS'],
   ['Gece Nöbeti', 'INTEGRATOR_VIEW_SIGNALS'],
@@ -68,7 +68,7 @@ const roles: [name: string, ...permissons: string[]][] = [
   ['Planlama', 'INTEGRATOR_PLAN_SERVICE'],
 ];
 
-/** They don't use the application, and their records are as uneven as those of a real company. */
+/** Staff without access to the application. As in a real company, their records are incomplete and inconsistent. */
 const members = [
   { name: 'Tülin Yağızer', phoneNumber: '+905001003041', language: 'tr', roles: ['Saha Ekibi', 'Stajyer'] },
   { name: 'Rüzgâr Çamlıbeler', phoneNumber: '+90 500 100 30 42', roles: ['Gece Nöbeti'] },
@@ -109,7 +109,7 @@ export function seedStaff(db: Database, company: Company, clock: Clock) {
     held.forEach((role) => db.insert('USERROLE', { userId: user.id, roleId: roleIds[role] }));
   });
 
-  // The company has moved: the newer address is the one that holds.
+  // The company has moved: only the newer address is valid.
   [places[9], places[3]].forEach(({ street, country, ...place }, index) =>
     db.insert('ADDRESS', {
       type: 'BILLING',

@@ -24,12 +24,11 @@ const talk = [
 ];
 
 const ticketCount = 45;
-/** More than one page of them is of today. */
+/** Today's tickets fill more than one page. */
 const ofToday = 24;
 
 const nameOf = ({ id, name }: Row) => ({ id, name });
 
-/** A visit begins at a full hour and takes eighty minutes. */
 function visitAt(time: string | number) {
   const start = new Date(time).setMinutes(0, 0, 0);
   return { start: new Date(start).toISOString(), end: new Date(start + 80 * 60_000).toISOString() };
@@ -37,7 +36,7 @@ function visitAt(time: string | number) {
 
 export function addTicket(db: Database, company: Company, number: number, time: string) {
   const devices = db.rows('DEVICE', company.integrator.id);
-  // Between the request (0) and now (1).
+  // A time between the creation of the ticket (`share` 0) and now (1).
   const after = (share: number) =>
     new Date(Date.parse(time) + share * (Date.now() - Date.parse(time))).toISOString();
   const status = statuses[number % statuses.length];
@@ -95,7 +94,7 @@ export function addTicket(db: Database, company: Company, number: number, time: 
 }
 
 export function seedTickets(db: Database, company: Company, clock: Clock) {
-  // Oldest first, so that an order that nobody asked for shows.
+  // Inserted oldest first, so that a query that forgets `orderBy` gets a visibly wrong list.
   for (let age = ticketCount - 1; age >= 0; age--) {
     const day = clock.ago(age - ofToday + 1, age % 5);
     addTicket(db, company, age, age < ofToday ? clock.today((age + 1) / (ofToday + 1)) : day);

@@ -1,18 +1,18 @@
 import { expect } from '../app';
 import { test } from './phone';
 
-test('the assistant is sent what the user says, and comes back when its page has ended', async ({
+test('the assistant receives spoken words, and reloads after Android has ended its page', async ({
   phone,
 }) => {
   await phone.signIn();
   await phone.press('KORVANE’a SOR');
   await phone.press("KORVANE'a SOR");
-  await phone.tellFromPage('KORVANE’a SOR', 'isLoadingFalse');
+  await phone.postFromPage('KORVANE’a SOR', 'isLoadingFalse');
   await phone.press('Sesle yaz');
-  expect(phone.toldPages).toEqual(['Bugün kaç servisim var', 'sendTheMessage']);
+  expect(phone.postedToPages).toEqual(['Bugün kaç servisim var', 'sendTheMessage']);
 
   await phone.endPage('KORVANE’a SOR');
   await phone.gone('Sesle yaz');
-  await phone.tellFromPage('KORVANE’a SOR', 'isLoadingFalse');
+  await phone.postFromPage('KORVANE’a SOR', 'isLoadingFalse');
   await phone.see('Sesle yaz');
 });

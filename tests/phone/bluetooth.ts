@@ -2,7 +2,7 @@ import { WebSocket } from 'ws';
 
 type Work = (...values: any[]) => void;
 
-/** The phone's Bluetooth: what is near is what the sandbox has. Nothing is found while the location is off. */
+/** The phone's Bluetooth, which finds the panels of the sandbox. A scan finds nothing while the location is off. */
 export function bluetooth(server: string, run: (task: () => void) => void, location: { on: boolean }) {
   const listeners: Record<string, Set<Work>> = { find: new Set(), closed: new Set(), notice: new Set() };
   const waiting: Work[] = [];
@@ -39,7 +39,7 @@ export function bluetooth(server: string, run: (task: () => void) => void, locat
     connect: (id: string, _options: object, answer: Work) =>
       ask('open', [id], (error) => {
         answer(error);
-        // The end of a connection is reported also when it never came about, and after the answer.
+        // After the error of a failed connection attempt, the phone also reports a disconnect.
         if (error) setImmediate(tell, 'closed', id);
       }),
     disconnect: (id: string, _force: boolean, answer: Work) => ask('close', [id], answer),

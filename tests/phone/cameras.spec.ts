@@ -1,7 +1,7 @@
 import { expect } from '../app';
 import { test } from './phone';
 
-test('a bridge, which reports that it has reached the platform', async ({ phone, sandbox }) => {
+test('a new bridge, up to its report that it has reached the platform', async ({ phone, sandbox }) => {
   await phone.startDevice('Yakamoz Pastanesi Merkez', 'Korvane Bridge');
   await phone.press('Cihaz Markası');
   await phone.press('KORVANE');

@@ -1,6 +1,6 @@
 import { test } from './phone';
 
-test('a customer with its tabs, and the way to a new one', async ({ phone }) => {
+test('a customer with its tabs, and the first step of a new one', async ({ phone }) => {
   await phone.signIn();
   await phone.press('Müşteriler');
   await phone.type(/^Aramak/, 'fidan');

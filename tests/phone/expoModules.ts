@@ -53,14 +53,14 @@ const requestTo = (server: string) =>
 
 const module = (members: object) => Object.assign(new NativeModule(), members);
 
-/** What other applications hand back when they are asked for something. */
+/** The results that other applications return, by the action that they are asked for. */
 const answers: Record<string, object> = {
   'android.speech.action.RECOGNIZE_SPEECH': { 'android.speech.extra.RESULTS': ['Bugün kaç servisim var'] },
 };
 
 export function expoModules(server: string) {
   const stored = new Map<string, string>();
-  const shown: string[] = [];
+  const opened: string[] = [];
   const location = { on: false };
   const { photo, ...files } = phoneFiles(SharedObject);
   const picture = {
@@ -88,7 +88,7 @@ export function expoModules(server: string) {
     ExpoNotificationsHandlerModule: module({}),
     ExpoIntentLauncher: module({
       startActivity: async (action: string, { data }: { data?: string }) => {
-        if (data) shown.push(data);
+        if (data) opened.push(data);
         return { resultCode: -1, extra: answers[action] };
       },
     }),
@@ -110,7 +110,7 @@ export function expoModules(server: string) {
     SharedObject,
     SharedRef,
     modules,
-    shown,
+    opened,
     location,
     getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
   };

@@ -24,8 +24,8 @@ export function bundleFile() {
 let bundle: Script | undefined;
 
 /**
- * Runs the bundle that phones get, and does for it what a phone's native side does. All requests go to `server`. The
- * timers of the lengths `pauses` are shortened.
+ * Runs the phone's bundle in Node, with a stand-in for the native side. All requests go to `server`. Timers whose
+ * length is in `pauses` are shortened.
  */
 export function startNative(server: string, pauses: number[]) {
   const errors: string[] = [];
@@ -91,14 +91,14 @@ export function startNative(server: string, pauses: number[]) {
     RN$registerExceptionListener: () => {},
     RN$handleException: (error: unknown) => !!fail(error),
     RN$registerCallableModule: (name: string, factory: () => unknown) => (callable[name] = factory),
-    // The animation library takes it for a sign that there is no second thread.
+    // With a global `jest`, the animation library does without a second thread.
     jest: {},
     _getAnimationTimestamp: () => performance.now(),
   });
   const inside = (code: string) => new Script(code).runInContext(phone);
   phone.global = inside('globalThis');
 
-  // An error of this side counts as one on the phone's, which has an `Error` of its own.
+  // The bundle's context has its own `Error` class. Errors from outside must count as its instances too.
   const PhoneError = inside('Error');
   Object.defineProperty(PhoneError, Symbol.hasInstance, {
     value(this: unknown, value: unknown) {
@@ -115,14 +115,14 @@ export function startNative(server: string, pauses: number[]) {
   return {
     errors,
     emit,
-    /** Slides up to that height. */
+    /** Opens the keyboard with this height; 0 closes it. */
     keyboard,
-    /** What other applications were asked to show. */
-    shown: phone.expo.shown as string[],
-    /** What the application has told the pages in its web views. */
+    /** The addresses that were opened in other applications. */
+    opened: phone.expo.opened as string[],
+    /** The messages that the application posted to the pages in its web views. */
     messages,
     tree: () => treeOf(root),
-    /** A second time: as after another text size, when the phone builds its screen anew and the program lives on. */
+    /** A second call replaces the user interface in the running program, as Android does when the text size changes. */
     start: (name: string) =>
       run(() => {
         if (root > 1) phone.RN$stopSurface(root);
@@ -159,7 +159,7 @@ const scheduler = (run: (task: () => void) => void) => ({
   unstable_getCurrentPriorityLevel: () => 3,
 });
 
-/** Puts `exports` in the place of the bundle's module whose text has those words. */
+/** Replaces the module of the bundle whose code contains `words` with `exports`. */
 function replaceModule(phone: object, words: string, exports: object) {
   type Factory = (global: object, require: Work, one: Work, all: Work, module: { exports: object }) => void;
   type Define = (factory: Factory, id: number, needs: number[]) => void;

@@ -6,7 +6,7 @@ const silent = (constants: object = {}, members: object = {}): unknown =>
     get: (own, key) => (key in own || typeof key === 'symbol' || key === 'then' ? own[key] : () => undefined),
   });
 
-/** Whoever opens it takes the day or the time that it begins with. */
+/** The user always confirms the day or time that the picker opens with. */
 const picker = {
   open: async ({ value }: { value: number }) => ({
     action: 'dateSetAction',
@@ -15,7 +15,7 @@ const picker = {
   }),
 };
 
-/** What a map shows at a point of the screen. */
+/** The position that a map shows at a point of the screen. */
 export const groundAt = ({ x, y }: { x: number; y: number }) => ({
   latitude: 41 - y / 1000,
   longitude: 29 + x / 1000,
@@ -23,7 +23,7 @@ export const groundAt = ({ x, y }: { x: number; y: number }) => ({
 
 const pixels = { width: 1080, height: 2340, scale: 3, fontScale: 1, densityDpi: 480 };
 
-/** The modules that this phone has. Whoever needs another one is told its name, as on a phone that lacks it. */
+/** The native modules of this phone. As on a real one, using any other fails with an error that names it. */
 export const nativeModules: Record<string, unknown> = {
   // Android 11, the last one whose Bluetooth needs the phone's location.
   PlatformConstants: silent({ reactNativeVersion: { major: 0, minor: 86, patch: 3 }, Version: 30 }),
@@ -76,7 +76,7 @@ export const nativeModules: Record<string, unknown> = {
   ),
 };
 
-/** Functions that a phone runs on its thread for animations; here they run where everything does. */
+/** Replaces the library that runs functions on a phone's animation thread. Here everything runs on one thread. */
 export function plainWorklets(onFrame: (callback: () => void) => void) {
   type Work = (...values: unknown[]) => unknown;
   const scheduleOnUI = (work: Work, ...values: unknown[]) => onFrame(() => work(...values));

@@ -5,7 +5,7 @@ export type Node = {
   tag: number;
   name: string;
   props: Record<string, any>;
-  /** By it React knows the view again when something happens to it. */
+  /** Identifies the view to React in events. */
   handle: unknown;
   children: Node[];
 };
@@ -14,7 +14,7 @@ type Give = (...edges: number[]) => void;
 
 type Tell = (event: string, message?: object) => void;
 
-/** Keeps the tree of views that React builds, and tells React what happens to them. */
+/** Keeps the tree of views that React builds, and sends their events to React. */
 export function nativeViews(run: (task: () => void) => void, tell: Tell) {
   const measured = new Set<number>();
   const trees: Record<number, Node[]> = {};
@@ -67,7 +67,7 @@ export function nativeViews(run: (task: () => void) => void, tell: Tell) {
     measure: (_node: Node, give: Give) => give(0, 0, phoneScreen.width, 100, 0, 0),
     measureInWindow: (_node: Node, give: Give) => give(0, 0, phoneScreen.width, 100),
     setIsJSResponder: () => {},
-    /** Asked only for a view that React has taken away, such as a field that had the focus. */
+    /** Only called for a view that React has removed, such as a field that had the focus. */
     findShadowNodeByTag_DEPRECATED: () => null,
     dispatchCommand: (node: Node, name: string, [text]: string[]) => {
       if (name === 'postMessage') messages.push(text);

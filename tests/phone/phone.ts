@@ -7,7 +7,7 @@ type Label = string | RegExp;
 
 const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 
-/** What an animation has made of a view's style; it goes past React. */
+/** The styles that an animation sets on a view. They aren't among the view's props. */
 const animated = (handle: any): Record<string, unknown> =>
   handle.memoizedProps?.jestAnimatedStyle?.value ?? {};
 
@@ -18,13 +18,13 @@ const covered = ({ props, handle }: Node) =>
 const visible = (nodes: Node[]): Node[] =>
   nodes.flatMap((node) => (covered(node) ? [] : [node, ...visible(node.children)]));
 
-/** Also what lies behind other screens. */
+/** Includes the views that other screens cover. */
 const everything = (nodes: Node[]): Node[] => nodes.flatMap((node) => [node, ...everything(node.children)]);
 
 const textOf = ({ name, props, children }: Node): string =>
   name === 'RCTRawText' ? props.text : children.map(textOf).join('');
 
-/** A view's own text, its label, and what stands in an empty field. */
+/** A view's own text, its label and its placeholder. */
 const readings = (node: Node): string[] =>
   [node.name === 'RCTText' && textOf(node), node.props.accessibilityLabel, node.props.placeholder].filter(
     Boolean,
@@ -33,7 +33,7 @@ const readings = (node: Node): string[] =>
 const isField = ({ name }: Node) => name === 'AndroidTextInput';
 const isWebView = ({ name }: Node) => name === 'RNCWebView';
 
-/** A phone that runs the application, and the hand that holds it. */
+/** A phone that runs the application, with the actions of its user. */
 function phoneAt(server: string, pauses: number[]) {
   const native = startNative(server, pauses);
 
@@ -85,7 +85,7 @@ function phoneAt(server: string, pauses: number[]) {
     see,
     press,
     maps,
-    /** What a map reports of a press: the ground's place, or that of a marker whose pin was hit. */
+    /** Presses the map at a point. With `pin` the press hits the marker, and the map reports the marker's position. */
     async pressMap(x: number, y: number, pin?: 'pin') {
       const map = await until(() => maps()[0], 'There is no map');
       await touch(map, x, y);
@@ -102,17 +102,17 @@ function phoneAt(server: string, pauses: number[]) {
       native.emit(node, 'topChange', { text, eventCount: 1, target: node.tag });
       await pause(30);
     },
-    /** The page in a web view tells the application something. */
-    async tellFromPage(label: Label, text: string) {
+    /** Sends a message from the page in a web view to the application. */
+    async postFromPage(label: Label, text: string) {
       native.emit(await see(label, isWebView), 'topMessage', { data: text });
     },
-    /** The phone needs the memory of the page in a web view. */
+    /** Ends the process of a web view's page, as Android does when it needs the memory. */
     async endPage(label: Label) {
       native.emit(await see(label, isWebView), 'topRenderProcessGone', { didCrash: false });
     },
-    toldPages: native.messages,
-    shownElsewhere: native.shown,
-    /** The back button does no more than that while the keyboard is there: the field keeps its focus. */
+    postedToPages: native.messages,
+    openedElsewhere: native.opened,
+    /** The phone's back button while the keyboard is open. It only closes the keyboard: the field keeps its focus. */
     async hideKeyboard() {
       native.keyboard(0);
       await pause(30);
@@ -127,7 +127,7 @@ function phoneAt(server: string, pauses: number[]) {
       await this.type('Parolanız', password);
       await this.press('GİRİŞ YAP');
     },
-    /** Begins to add a device to a premise of the first customer, up to the first step of its own type. */
+    /** Starts to add a device to a premise of the first customer, up to the first step that only its type has. */
     async startDevice(
       premise: string,
       type: string,
@@ -147,7 +147,7 @@ function phoneAt(server: string, pauses: number[]) {
   };
 }
 
-/** `await phone.press('Müşteriler')`: the bundle that phones get, run without a phone. */
+/** Gives each test a `phone` that runs the phone's bundle: `await phone.press('Müşteriler')`. */
 export const test = base.extend<{ phone: ReturnType<typeof phoneAt> }>({
   phone: async ({ server, sandbox: _emptied, pauses }, give) => {
     const phone = phoneAt(server, pauses);

@@ -1,7 +1,7 @@
 const folder = 'file:///data/files/';
 const photo = `${folder}photo.jpg`;
 
-/** The phone's storage, in which the camera has left a photo. `Base` is what all native objects are made of. */
+/** The phone's file system, with a photo from the camera. `Base` is the base class of all native objects. */
 export function phoneFiles(Base: new () => object) {
   const contents = new Map([[photo, 'AAAA']]);
 

@@ -1,7 +1,7 @@
 import { expect } from '../app';
 import { test } from './phone';
 
-test('a premise with its devices and documents, and the way to a new one', async ({ phone, sandbox }) => {
+test('a premise with its devices and documents, and the map for a new one', async ({ phone, sandbox }) => {
   await phone.signIn();
   await phone.press('Müşteriler');
   await phone.press('Nazlı Çelebioğlu');
@@ -12,7 +12,7 @@ test('a premise with its devices and documents, and the way to a new one', async
   await expect.poll(() => sandbox.requests('/v1/geocode/40.75/29.1')).toHaveLength(1);
   await phone.press('DEVAM ET');
   await phone.see('Adres Adı');
-  expect(phone.maps(), 'Maps that nobody sees fill the memory').toEqual([]);
+  expect(phone.maps(), 'A covered map must be unmounted, as it leaks memory').toEqual([]);
   await phone.back();
   await phone.see('DEVAM ET');
   await phone.back();
@@ -24,7 +24,7 @@ test('a premise with its devices and documents, and the way to a new one', async
   await phone.press('Kat planı');
   await phone.press('İndir');
   await phone.press('DOSYAYI AÇ');
-  expect(phone.shownElsewhere).toEqual([expect.stringMatching(/^content:.*\/Kat%20plan%C4%B1\.png$/)]);
+  expect(phone.openedElsewhere).toEqual([expect.stringMatching(/^content:.*\/Kat%20plan%C4%B1\.png$/)]);
   await phone.back();
   await phone.press('Geri');
 

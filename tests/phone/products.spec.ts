@@ -1,6 +1,6 @@
 import { test } from './phone';
 
-test('working times for a device of a customer', async ({ phone }) => {
+test('a working-time package for a device of a customer', async ({ phone }) => {
   await phone.signIn();
   await phone.press('Müşteriler');
   await phone.press('Nazlı Çelebioğlu');

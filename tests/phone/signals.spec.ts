@@ -1,6 +1,6 @@
 import { test } from './phone';
 
-test('a signal, and the signals that are searched for', async ({ phone }) => {
+test('a signal, and the search in the list of signals', async ({ phone }) => {
   await phone.signIn();
   await phone.press('Sinyaller');
   await phone.press('Panelin şebeke elektriği kesildi');

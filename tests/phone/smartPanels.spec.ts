@@ -5,7 +5,10 @@ import { test } from './phone';
 
 test.use({ pauses: panelPauses });
 
-test('a smart panel that is often lost is found, set up by cable and added', async ({ phone, sandbox }) => {
+test('a smart panel with a bad connection is found, set up by cable and added', async ({
+  phone,
+  sandbox,
+}) => {
   const breakOff = (cmd: string, act = 'refuse') => sandbox.post('/panels', { cmd, act });
   await phone.startDevice('Yakamoz Pastanesi Merkez', 'Akıllı Hırsız Alarm Paneli', {});
   await phone.press('Cihaz Markası');
@@ -24,7 +27,7 @@ test('a smart panel that is often lost is found, set up by cable and added', asy
   await phone.type('Tuş Takımı Şifresi Giriniz', '2468');
   await phone.press('DEVAM');
   await phone.press('Komşu Kafe');
-  // The application's own pause began before this one, so it is over as well.
+  // For this long after the last network arrived, the next button would only ask the installer to wait.
   await pause(quickNetworkPause);
   await phone.press('Ethernet Bağlantısı');
   await phone.see('IP Adresi');

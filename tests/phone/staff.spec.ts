@@ -1,6 +1,6 @@
 import { test } from './phone';
 
-test('a member, a role with its switches, and the pages of the account', async ({ phone }) => {
+test('a staff member, a role with its permissions, and the pages of the account', async ({ phone }) => {
   await phone.signIn();
   await phone.press(/^Merhaba/);
   await phone.press('Personel Yönetimi');

@@ -3,13 +3,13 @@ import { dirname, join } from 'node:path';
 import { bundleFile } from './native';
 import { test } from './phone';
 
-test('the engine of phones takes the bundle', () => {
+test('the JavaScript engine of phones can compile the bundle', () => {
   const compilers = join(dirname(require.resolve('hermes-compiler/package.json')), 'hermesc');
   const compiler = join(compilers, process.platform === 'darwin' ? 'osx-bin' : 'linux64-bin', 'hermesc');
   execFileSync(compiler, ['-w', '-O0', '-emit-binary', '-out', '/dev/null', bundleFile()]);
 });
 
-test('who is signed in stays so when another text size has the phone build its screen anew', async ({
+test('the user stays signed in when a new text size makes Android restart the user interface', async ({
   phone,
 }) => {
   await phone.signIn();

@@ -2,7 +2,7 @@ import WebSocket from 'ws';
 
 type Tell = (event: string, message: object) => void;
 
-/** The phone's connections, all of which lead to `server`. */
+/** The phone's WebSockets, which all connect to `server`. */
 export function webSockets(server: string, tell: Tell) {
   const sockets = new Map<number, WebSocket>();
   return {
