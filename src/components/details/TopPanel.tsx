@@ -7,15 +7,15 @@ import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
 
 type Props = {
-  /** Both include what is in them, but not the phone's own bar. */
+  /** Both exclude the phone's status bar. `topSize` is the part above the buttons. */
   outerSize: ViewStyle;
   topSize: ViewStyle;
-  /** Stands below what the panel is about. */
+  /** Shown below `children`. */
   buttons: ReactNode;
   children: ReactNode;
 };
 
-/** The panel above a record: the way back, what the record is, and what can be opened or done. */
+/** The panel above a record: back button, description, and buttons for its tabs or actions. */
 export function TopPanel({ outerSize, topSize, buttons, children }: Props) {
   const sizes = useSizes(designValues);
   const { top } = useSafeAreaInsets();
@@ -23,7 +23,7 @@ export function TopPanel({ outerSize, topSize, buttons, children }: Props) {
     <View
       style={[styles.panel, styles.outer, { minHeight: Number(outerSize.height) + top, paddingTop: top }]}
     >
-      {/* In half a screen the texts are higher than what is due to them. */}
+      {/* In split-screen mode the texts need more than the designed height. */}
       <View style={[styles.panel, styles.top, topSize, { height: 'auto', minHeight: topSize.height }]}>
         {children}
         <View style={styles.back}>
@@ -39,7 +39,7 @@ type ButtonProps = {
   icon: ReactNode;
   text: string;
   onPress: () => void;
-  /** A button that is one of several tabs is in front, or isn't. */
+  /** Given if the button is one of several tabs. */
   tab?: { active: boolean };
   style?: StyleProp<ViewStyle>;
 };
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   outer: { zIndex: 1 },
   top: { flexDirection: 'row', justifyContent: 'center' },
   back: { position: 'absolute', top: 0, left: 0 },
-  // The buttons are higher than their row: what hangs over would take the presses of the page below.
+  // Clips the buttons, which are higher than this row and would take presses meant for the page below.
   buttons: {
     flexGrow: 1,
     flexBasis: 60,

@@ -38,7 +38,7 @@ export function CustomerDropdown({ customer, onChoose, search, empty, ...look }:
 function CustomerSheet({ sheet, title, customer: chosen, onChoose, search, empty }: Choosing & SheetProps) {
   const failure = useTexts((texts) => texts.loadFailure.text);
   const { typed, setTyped, wanted } = useSearch();
-  // Phone keyboards add a blank to a suggested word. With it, no customer would be found by the last name.
+  // Phone keyboards add a space after a suggested word: a search for a last name would find nothing.
   const name = wanted.trim();
   const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name, page })), { key: name });
 
@@ -68,5 +68,5 @@ function CustomerSheet({ sheet, title, customer: chosen, onChoose, search, empty
   );
 }
 
-// As high for one customer as for many: the search field stays where it is.
+// Fixed, or the search field would move with the number of results.
 const styles = StyleSheet.create({ list: { flexShrink: 1, height: rowsHeight } });

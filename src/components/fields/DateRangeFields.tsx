@@ -5,21 +5,21 @@ import { FieldTitle } from './FieldParts';
 import { FilterBoxContent } from './FilterBox';
 import type { FieldLook } from './look';
 
-/** From the first moment of a day to the last one of another. */
+/** From the start of the first day to the end of the last. */
 export type DateRange = { start?: Date; finish?: Date };
 
-/** The range as the services take it. */
+/** The range as request parameters. */
 export const periodOf = ({ start, finish }: DateRange) => ({
   startDate: start?.toISOString(),
   finishDate: finish?.toISOString(),
 });
 
 type Look = {
-  /** The colours of the fields around it; those of a filter above a list unless given. */
+  /** The colours of the surrounding fields; by default those of a list's filters. */
   look?: FieldLook;
-  /** Stands in an empty box; the names of the two then stand above them. */
+  /** Shown in an empty field, whose name then stands above it. */
   placeholder?: string;
-  /** How a day reads. */
+  /** Formats a day. */
   written?: (day: Date) => string;
 };
 

@@ -10,7 +10,6 @@ export type DropdownLook = {
   /** The title stands in the empty field instead of above it. */
   titleInside?: boolean;
   placeholder?: string;
-  /** It can't be chosen yet, or not now. */
   disabled?: boolean;
   look?: FieldLook;
   fieldSize?: ViewStyle;
@@ -20,13 +19,13 @@ export type DropdownLook = {
 type Props = DropdownLook & {
   /** What was chosen. */
   text?: string;
-  /** Without it the field only shows what is stored, at full strength. */
+  /** Without it the field is read-only, but isn't faded. */
   onPress?: () => void;
   /** Drawn in the field instead of the text. */
   children?: ReactNode;
 };
 
-/** A titled field that shows a choice and opens whatever it is chosen from. */
+/** A titled field that shows the chosen value and opens the list of choices. */
 export function DropdownField(props: Props) {
   const { title, titleInside, text, disabled, look, fieldSize, style, onPress, children } = props;
   const placeholder = titleInside ? title : props.placeholder;

@@ -5,7 +5,6 @@ import { SvgIconArrowDown2Light } from '@/core/icons/icons';
 import { useSizes } from '@/core/sizes/sizes';
 import { fieldSizes, UsualLook, type FieldLook } from './look';
 
-/** What stands above a field. */
 export function FieldTitle({ text, look }: { text: string; look?: FieldLook }) {
   const sizes = useSizes(fieldSizes);
   const usual = useContext(UsualLook);
@@ -27,7 +26,7 @@ type BoxProps = {
   children?: ReactNode;
 };
 
-/** The box of a field that is chosen, not typed. */
+/** The box of a field whose value is chosen, not typed. */
 export function FieldBox(props: BoxProps) {
   const sizes = useSizes(fieldSizes);
   const usual = useContext(UsualLook);

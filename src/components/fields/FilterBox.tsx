@@ -6,7 +6,7 @@ import type { FieldLook } from './look';
 
 type BoxProps = { text: string; active?: boolean; look?: FieldLook };
 
-/** What a filter box shows: its choice or what it is for, faded while it can't be used. */
+/** Shows a filter's choice, or its name while nothing is chosen. Faded unless `active`. */
 export function FilterBoxContent({ text, active = true, look }: BoxProps) {
   const sizes = useSizes(designValues);
   const color = look?.text ?? stateColor(inputColors, active);

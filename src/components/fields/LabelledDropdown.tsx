@@ -7,9 +7,9 @@ import { DropdownField, type DropdownLook } from './DropdownField';
 type Props<Value> = DropdownLook & {
   choices: SingleChoice<Value>[];
   value?: Value;
-  /** What the value is called where it isn't among the choices. */
+  /** The label of a stored value that isn't among the choices. */
   stored?: string;
-  /** Without it the field only shows what is stored. */
+  /** Without it the field is read-only. */
   onChoose?: (value: Value) => void;
   /** The placeholder of the search field above the choices. */
   search?: string;

@@ -10,7 +10,7 @@ type Props = Omit<ComponentProps<typeof Input>, 'inputStyle' | 'textStyle'> & {
   /** The title stands in the empty field instead of above it. */
   titleInside?: boolean;
   look?: FieldLook;
-  /** The box's own measures, over those of a field as wide as the page. */
+  /** Overrides the default size: a box as wide as the page. */
   fieldSize?: ViewStyle;
   style?: StyleProp<ViewStyle>;
 };

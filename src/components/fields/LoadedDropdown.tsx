@@ -7,13 +7,10 @@ import { DropdownField, type DropdownLook } from './DropdownField';
 import { LabelledDropdown } from './LabelledDropdown';
 import { UsualLook } from './look';
 
-/** What the choices are made of. */
+/** The request for the choices. */
 type Loading = { load: Pick<Load<unknown>, 'state' | 'reload'> };
 
-/**
- * Stands in for a field whose choices couldn't be loaded: a press tries again. What is `stored` stays in sight above the
- * words that say so.
- */
+/** Replaces a field whose choices couldn't be loaded. A press tries again. The `stored` value stays visible. */
 export function NotLoadedField({ load, stored, ...field }: DropdownLook & Loading & { stored?: string }) {
   const hint = useTexts((table) => table.loadFailure.fieldHint);
   const usual = useContext(UsualLook);
@@ -33,7 +30,7 @@ export function NotLoadedField({ load, stored, ...field }: DropdownLook & Loadin
 
 type Props<Value> = ComponentProps<typeof LabelledDropdown<Value>> & Loading;
 
-/** A titled field for one of several values that have to be loaded first. Until they are there it doesn't open. */
+/** A titled dropdown whose choices have to be loaded first. It is disabled until then. */
 export function LoadedDropdown<Value>({ load, disabled, ...props }: Props<Value>) {
   const { title, titleInside, look, fieldSize, style, stored } = props;
   if (load.state === 'failed')

@@ -6,7 +6,7 @@ import { DropdownField, type DropdownLook } from './DropdownField';
 type Props<Value> = DropdownLook & {
   /** Says what was chosen. */
   text?: string;
-  /** What stands above the values; the field's own title unless given. */
+  /** The title above the values; by default that of the field. */
   choiceTitle?: string;
   description?: string;
   okay: string;
@@ -16,7 +16,7 @@ type Props<Value> = DropdownLook & {
   empty?: string;
   all: Choice<Value>[];
   chosen: Choice<Value>[];
-  /** So many stay chosen. */
+  /** The minimum number of chosen values. */
   least?: number;
   itemColors?: ChoiceColors;
   onChoose: (chosen: Choice<Value>[]) => void;

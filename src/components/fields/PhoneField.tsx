@@ -6,26 +6,26 @@ import { keepCaret } from '@/platform/caret';
 import { LabelledDropdown } from './LabelledDropdown';
 import { LabelledInput } from './LabelledInput';
 import { UsualLook, type FieldLook } from './look';
-import { groupedNumber, homeCode, typedAtHome, type Phone } from './phone';
+import { groupedNumber, homeCode, typedDomesticNumber, type Phone } from './phone';
 
 type Props = {
   texts: { countryCode: string; phoneNumber: string };
   value: Phone;
-  /** The code that the number came with. */
+  /** The calling code of the stored number. */
   storedCode?: string;
   onChange: (phone: Phone) => void;
-  /** Shows the number in its groups, and takes no other. */
+  /** Read-only: shows the number in groups of digits. */
   disabled?: boolean;
   look?: FieldLook;
 };
 
-/** A calling code beside the number. Beside the home code only the one that a number came with can be chosen. */
+/** A phone number with its calling code. The user can only choose the home code or that of the stored number. */
 export function PhoneField(props: Props) {
   const usual = useContext(UsualLook);
   const { texts, value, storedCode = homeCode, onChange, disabled, look = usual } = props;
   const sizes = useSizes(designValues);
   const codes = [...new Set([homeCode, storedCode])];
-  const atHome = value.phoneCode === homeCode;
+  const domestic = value.phoneCode === homeCode;
 
   return (
     <View style={[styles.row, sizes.rowSize]}>
@@ -39,8 +39,8 @@ export function PhoneField(props: Props) {
         fieldSize={styles.codeField}
         style={{ minWidth: sizes.phoneCodeSize.width }}
       >
-        {/* Any other code is drawn like every choice. */}
-        {atHome ? (
+        {/* Other codes are shown as text. */}
+        {domestic ? (
           <View style={[styles.code, sizes.codeSize]}>
             <SvgIconTrFlag />
           </View>
@@ -53,7 +53,7 @@ export function PhoneField(props: Props) {
         editable={!disabled}
         onChange={keepCaret}
         onChangeText={(text) =>
-          onChange({ ...value, phoneNumber: atHome ? typedAtHome(text, value.phoneNumber) : text })
+          onChange({ ...value, phoneNumber: domestic ? typedDomesticNumber(text, value.phoneNumber) : text })
         }
         keyboardType="phone-pad"
         look={look}

@@ -5,7 +5,7 @@ import { darkInputArea, fadedInputArea, palette, sheetInputs } from '@/component
 export type FieldLook = {
   title: string;
   text: string;
-  /** Where it differs from the text. */
+  /** By default the colour of `text`. */
   placeholder?: string;
   borderColor: string;
   background: string;
@@ -15,7 +15,7 @@ export type FieldLook = {
 
 export const darkLook: FieldLook = darkInputArea;
 
-/** For a form that is only to be read: its fields are faded, and still legible. */
+/** For read-only forms, whose fields are faded: white stays legible. */
 export const readingLook: FieldLook = { ...darkLook, text: palette.white, borderColor: palette.white };
 
 export const sheetLook: FieldLook = {
@@ -35,7 +35,7 @@ export const fadedLook: FieldLook = {
   background: fadedInputArea.field,
 };
 
-/** How the fields look that name no look of their own. */
+/** The look of fields without a `look` of their own. */
 export const UsualLook = createContext(darkLook);
 
 export const fieldSizes = [

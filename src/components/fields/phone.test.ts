@@ -1,4 +1,4 @@
-import { joinPhone, splitPhone, typedAtHome } from './phone';
+import { joinPhone, splitPhone, typedDomesticNumber } from './phone';
 
 test.each([
   ['+90 532 123 45 67', '+90', '5321234567'],
@@ -37,6 +37,6 @@ test.each([
   ['75321234567', '5321234567', '5321234567'],
   ['051234567', '4051234567', '051234567'],
   ['5051234567', '051234567', '5051234567'],
-])('%s typed over "%s" at home gives %s', (text, before, number) => {
-  expect(typedAtHome(text, before)).toBe(number);
+])('%s typed over the domestic number "%s" gives %s', (text, before, number) => {
+  expect(typedDomesticNumber(text, before)).toBe(number);
 });

@@ -14,7 +14,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A signal in a list: what happened, over whose device it was and when. */
+/** A signal in a list, with its customer, premise, device and time. */
 export function SignalCard({ signal, onPress, note, style }: Props) {
   const texts = useTexts((table) => table.ScreenSignals.signalCard);
   const sizes = useSizes(designValues);

@@ -8,7 +8,7 @@ import { useTexts, withCapitals } from '@/texts/texts';
 
 const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' / ');
 
-/** A signal among those of a premise or a device: whether something happened or is well again, and to which device. */
+/** A signal in the list of a premise or a device. It reports either an event or the recovery from it. */
 export function SignalEventCard({ signal }: { signal: Signal }) {
   const texts = useTexts(premiseSignals);
   const sizes = useSizes(designValues);

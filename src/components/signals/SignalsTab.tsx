@@ -21,23 +21,23 @@ type Props = {
     operationNotPerformed: string;
     okay: string;
   };
-  /** The signals of a page that the filters let through; nothing when they can't be had. */
+  /** Loads a page of the signals that match the filters. Gives nothing if that fails. */
   load: (
     wanted: { page: number } & ReturnType<typeof periodOf> & Omit<Filters, 'range'>,
   ) => Promise<Signal[] | undefined>;
-  /** What all signals come from, or what to choose from where they come from several devices. */
+  /** The name of the only device, or a filter for the types of several devices. */
   device: string | { texts: FilterTexts; selected: string; all: Choice[] };
   signalTypes: Choice[];
   /** How many signal types can be chosen at once. */
   most?: number;
   renderSignal: (signal: Signal) => ReactElement;
-  /** Takes the place of filters and list after a failure. Without it a sheet tells of the failure, and both stay. */
+  /** Replaces the filters and the list after a failure. Without it they stay, and a sheet reports the failure. */
   failure?: FailureText;
 };
 
 const none: Filters = { range: {}, deviceTypes: [], signalTypes: [] };
 
-/** The hardware signals of a record's devices. */
+/** The hardware signals of one or several devices. */
 export function SignalsTab(props: Props) {
   const { texts, load, device, signalTypes, most, renderSignal, failure } = props;
   const sheet = useFailureSheet({ texts });

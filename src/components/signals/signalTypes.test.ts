@@ -12,11 +12,11 @@ test.each([
   },
   { chosen: ['INTRUSION', 'SMART_PANEL'], offered: intrusion },
   { chosen: ['FIRE', 'IOT'], offered: [] },
-])('$chosen offer their signals once, in the order of the choice', ({ chosen, offered }) => {
+])('$chosen offer each signal type once, in the order of the devices', ({ chosen, offered }) => {
   expect(signalTypesOf(chosen).map(({ value }) => value)).toEqual(offered);
 });
 
-test('a type that several devices report stands once, under its first label', () => {
+test('a signal type of several device types is listed once, with its first label', () => {
   expect(signalTypes).toHaveLength(40);
   expect(signalTypes[2]).toEqual({
     value: 'battery_low',

@@ -83,14 +83,14 @@ export const deviceTypeLabels: Record<string, Choice> = Object.fromEntries(
   Object.entries(deviceNames).map(([value, label]) => [value, { value, label }]),
 );
 
-/** Only such a device's own list knows its signals. Lists of many devices offer all other types. */
-const alone: string[] = ['KORVANE_BRIDGE', 'MOBILE_TRACKING'] satisfies DeviceType[];
+/** Filters offer these devices' signal types only in the device's own list, not in lists of several devices. */
+const ownListOnly: string[] = ['KORVANE_BRIDGE', 'MOBILE_TRACKING'] satisfies DeviceType[];
 
 export const reportingDeviceTypes = Object.values(deviceTypeLabels).filter(
-  ({ value }) => !alone.includes(value),
+  ({ value }) => !ownListOnly.includes(value),
 );
 
-/** One row for each signal type of each device type. The same type can read differently on another device. */
+/** One row for each signal type of each device type. The same signal type may have different labels. */
 export const deviceSignalTypes = Object.entries(reported).flatMap(([deviceType, types]) =>
   Object.entries(types).map(([value, label]) => ({ deviceType, value, label })),
 );

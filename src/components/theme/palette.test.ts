@@ -1,6 +1,6 @@
 import { stateColor, yesNo } from './palette';
 
-test('a state that the record does not know has no colour', () => {
+test('an unknown state has no colour', () => {
   const paid = yesNo('red', 'green');
   expect(stateColor(paid, false)).toBe('green');
   expect(stateColor(paid, 'UPDATED')).toBeUndefined();

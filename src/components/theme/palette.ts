@@ -1,4 +1,4 @@
-/** Colours by their role. A new key of a section takes the colour whose role its element has. */
+/** Colours by their role. A new key in `ColorTheme` takes the one with the matching role. */
 export const palette = {
   page: '#2B3137',
   white: '#FFFFFF',
@@ -38,7 +38,7 @@ export const raised = { boxShadow: '0 2px 4px rgba(0, 0, 0, 0.25)' };
 /** The alpha digits are hexadecimal: "50" is a third, "80" a half. */
 export const withAlpha = (color: string, alpha: string | number = '80') => `${color}${alpha}`;
 
-/** Without `buttonColor` there is the caption alone. */
+/** Without `buttonColor` the button has no background. */
 export type ButtonColors = { buttonColor?: string; buttonText: string };
 export type ProgressBarColors = { mainColor: string; progressColor: string };
 export type StateColors<State extends string = string> = Record<State, string>;
@@ -51,7 +51,7 @@ export type WizardStepColors = {
   progressBar: ProgressBarColors;
 };
 
-/** The colour of a state; none for a state that the record doesn't know, so that the control keeps its own. */
+/** The colour of a state. An unknown state has none, so that the control keeps its own colour. */
 export const stateColor = (colors: Partial<StateColors>, state?: string | boolean): string | undefined =>
   Object.hasOwn(colors, String(state)) ? colors[String(state)] : undefined;
 

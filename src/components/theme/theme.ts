@@ -11,8 +11,8 @@ import { staff } from './staff';
 
 /**
  * Every colour of the application: shared keys, the top bar of the detail stacks, and a section for each screen.
- * A screen adds the keys it needs to its own section, in the file of its area. The frames of wizards take theirs from the
- * section of the screen on which they stand, a form its `background` (`usePageLook`); of the other keys not all are read.
+ * A screen adds the keys it needs to its own section, in the file of its area. Wizard pages and steps take their
+ * colours from the section of the current screen, forms only the `background` (`usePageLook`). Some keys are unused.
  */
 export const ColorTheme = {
   background: palette.page,

@@ -11,7 +11,7 @@ const sections: Partial<Record<RouteName, PageColors>> = {
   ...ColorTheme.ScreenCustomerEditWizard,
 };
 
-/** What a frame is drawn with: its usual colours, and over them those of the screen on which it stands. */
+/** Colours and styles of a page frame. The section of the current screen overrides the `usual` colours. */
 export function usePageLook<Colors extends PageColors, Styles>(
   usual: Colors,
   stylesIn: (colors: Colors) => Styles,

@@ -8,7 +8,7 @@ import { TicketLines, useTicketBox } from './TicketLines';
 
 type Props = {
   service: TicketRecord;
-  /** Loads the list anew; the ticket's screens call it after they changed the ticket. */
+  /** Reloads the list. The ticket's screens call it after a change. */
   refreshCallback?: () => void;
 };
 

@@ -7,16 +7,16 @@ import { useSizes } from '@/core/sizes/sizes';
 type Props = {
   ticket: TicketRecord;
   category?: string;
-  /** Stands over the visit, or in its place. */
+  /** Above the visit's time, or alone without a visit. */
   visitTitle?: string;
   status?: string;
   statusColor?: string;
   person?: { title: string; name: string };
-  /** How finely times are told. */
+  /** Formats the times; may round them. */
   partsOf?: typeof toDateTimeParts;
 };
 
-/** What a ticket's card says: what for, when, where, how far it is and who. */
+/** The lines of a ticket's card: category, times, place, status and person. */
 export function TicketLines(props: Props) {
   const { ticket, category, visitTitle, status, statusColor, person, partsOf = toDateTimeParts } = props;
   const sizes = useSizes(designValues);
@@ -60,7 +60,7 @@ export function TicketLines(props: Props) {
   );
 }
 
-/** The box around the lines, in a list as wide as the window. */
+/** The style of the box around the lines. */
 export function useTicketBox() {
   const { boxSize } = useSizes(designValues);
   return [styles.box, boxSize];
@@ -90,7 +90,7 @@ const styles = StyleSheet.create({
   },
   line: { flexDirection: 'row', justifyContent: 'space-between', gap: 10 },
   right: { maxWidth: '60%', alignItems: 'flex-end' },
-  // A browser breaks a long word only where a width is set.
+  // Without a width, browsers don't break long words.
   name: { maxWidth: '100%', textAlign: 'right' },
   category: { color: ColorTheme.defaultTextColor, fontWeight: '600' },
   label: { color: 'rgba(255, 255, 255, 0.5)' },

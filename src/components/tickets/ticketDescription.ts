@@ -7,7 +7,7 @@ import { textFor, useTexts } from '@/texts/texts';
 export const ticketStatusColor = (status?: string) =>
   stateColor(ColorTheme.ScreenTechnicService.components.serviceCard.statusColor, status);
 
-/** How the top bar of a ticket's detail stack describes it, now and after each step of the ticket. */
+/** Makes the top bar's data from a ticket: when it is opened, and again after each change. */
 export function useTicketDescription() {
   const { technicService, topComponentStatuses } = useTexts(
     (texts) => texts.ScreenTechnicService.components.ServiceCard,

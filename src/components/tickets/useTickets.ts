@@ -5,8 +5,8 @@ import { rows } from '@/core/backend/results';
 import { _getTickets, ticketChanges, type TicketQueryFilter } from '@/core/backend/tickets';
 
 /**
- * The company's tickets, page by page. A ticket may have been opened from another list: who comes back to this one
- * finds it loaded anew if something was done meanwhile, or if it couldn't be loaded before.
+ * The company's tickets, page by page. When the user returns to the list, it reloads if a ticket was changed meanwhile,
+ * perhaps from another list, or if the last attempt failed.
  */
 export function useTickets(
   filter: () => Omit<TicketQueryFilter, 'page'>,

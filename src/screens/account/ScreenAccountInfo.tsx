@@ -12,7 +12,7 @@ import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
 import { formatAccountInfo } from './accountInfo';
 
-/** The company's billing data; until they are there, what the account itself knows of them. */
+/** The company's billing data. Until they are loaded, the page shows those in the session. */
 export function ScreenAccountInfo() {
   const texts = useTexts((table) => table.ScreenAccountInfo);
   const sizes = useSizes(designValues);

@@ -4,7 +4,7 @@ import { useSizes } from '@/core/sizes/sizes';
 import { appWindow } from '@/platform/appWindow';
 import { useTexts } from '@/texts/texts';
 
-/** What the company does with the personal data of its dealers. */
+/** The privacy notice for the company's dealers. */
 export function ScreenIlluminationText() {
   const texts = useTexts((table) => table.ScreenIlluminationText);
   const sizes = useSizes(designValues);

@@ -1,6 +1,6 @@
 import type { BillingAddress } from '@/core/backend/account';
 
-/** What the account page shows, in its order; each value stands under the name of its label. */
+/** The values of the account page in their order. The keys are the names of their labels. */
 export function formatAccountInfo(address: BillingAddress) {
   const { integrator = {}, detail = '', district = '', city = '', country } = address;
   const street = `${detail} ${detail.trim() && '/ '}`;

@@ -15,10 +15,10 @@ const frameWidth = 60;
 const opening = { rx: centre.cx - frameWidth, ry: centre.cy - frameWidth };
 const bandWidth = 50;
 
-/** An oval of that distance from the frame's opening. */
+/** An oval `inwards` units inside the frame's opening. */
 const oval = (inwards: number) => ({ ...centre, rx: opening.rx - inwards, ry: opening.ry - inwards });
 
-/** The assistant's sign, a quarter of its natural size: what is drawn anew for each frame should be small. */
+/** The assistant's logo at a quarter of its full size: a small drawing is quicker to redraw for each frame. */
 export function ChatbotLayeredLogo(colors: LayerColors) {
   return (
     <Svg width={926 / 4} height={1060 / 4} viewBox="0 0 926 1060">
@@ -48,7 +48,7 @@ export function ChatbotLayeredLogo(colors: LayerColors) {
             {...oval((layer - 0.5) * bandWidth)}
             fill="none"
             stroke={color}
-            // No hair of the ground shows between two bands.
+            // The overlap hides gaps between the bands.
             strokeWidth={bandWidth + 1}
           />
         );

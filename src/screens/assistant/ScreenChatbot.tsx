@@ -8,14 +8,14 @@ import { appWindow } from '@/platform/appWindow';
 import { SweepingLogo } from './SweepingLogo';
 
 const second = 1000;
-/** The first sweep of the light begins when the sign has shrunk; then the greeting appears step by step. */
+/** First the logo shrinks, then a light sweeps over it, then the greeting appears step by step. */
 const firstSweep = second;
 const greeting = firstSweep + 350;
 const steps = 4;
 
 /** The assistant speaks Turkish, whatever the user's language. */
 export function ScreenChatbot({ navigation }: ScreenProps) {
-  // Browsers begin every animation anew when the screen shows again.
+  // Browsers restart all animations when the screen is shown again.
   const [greeted, setGreeted] = useState(false);
   const begun = greeted && longAgo;
 
@@ -37,7 +37,7 @@ export function ScreenChatbot({ navigation }: ScreenProps) {
             <Text text={text} style={[styles.text, style]} />
           </Animated.View>
         ))}
-        {/* Only what it shows is transparent at first: iOS passes presses through transparent views. */}
+        {/* Only the button's face fades in: on iOS a transparent button would get no presses. */}
         <Button accessibilityLabel="KORVANE'a SOR" buttonStyle={styles.button} onPress={goOn}>
           <Animated.View style={[styles.buttonFace, appearing(3), begun]}>
             <Text text="KORVANE'a SOR" style={styles.buttonText} />
@@ -70,7 +70,7 @@ const shrinking: CSSAnimationProperties = {
   animationName: { from: { transform: [{ scale: 4 }] }, to: { transform: [{ scale: 0.8 }] } },
 };
 
-/** Comes with the button, and from then on fades and returns. */
+/** The glow appears together with the button, then pulsates. */
 const glowing: CSSAnimationProperties = {
   animationName: [
     { from: { opacity: 0 }, to: { opacity: 1 } },
@@ -109,7 +109,7 @@ const styles = StyleSheet.create({
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    // Keeps the button in a low window.
+    // Makes the button fit into a low window.
     transform: [{ scale: Math.min(1, appWindow.height / 680) }],
   },
   glow: {

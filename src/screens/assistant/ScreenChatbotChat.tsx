@@ -38,7 +38,7 @@ export function ScreenChatbotChat({ route }: ScreenProps) {
   const receive = (message: string) => {
     if (message === 'isLoadingFalse') opened.current();
     if (message === 'messageSent') {
-      // What is still being said would go out as a second message.
+      // Ongoing dictation would be sent as a second message.
       speech.cancel();
       tell('');
     }
@@ -48,7 +48,7 @@ export function ScreenChatbotChat({ route }: ScreenProps) {
     <SafeAreaView style={styles.page}>
       <KeyboardAvoidingView style={styles.page}>
         <Loaded load={chat}>
-          {/* When the phone ends the page, its token may have expired as well. */}
+          {/* After the phone has ended the page, the token may be outdated too: load both. */}
           {token && <ChatPage ref={page} onMessage={receive} onEnd={chat.reload} token={token} />}
           {chat.state === 'ready' && speech.available && <Microphone params={route.params} tell={tell} />}
         </Loaded>
@@ -59,7 +59,7 @@ export function ScreenChatbotChat({ route }: ScreenProps) {
 
 type ChatPageProps = Pick<InlinePageProps, 'ref' | 'onMessage' | 'onEnd'> & { token: string };
 
-/** Made once: with another text it would load anew, and the conversation would be gone. */
+/** Creates the HTML once: new HTML would reload the page and lose the conversation. */
 function ChatPage({ token, ...props }: ChatPageProps) {
   const label = useTexts((texts) => texts.routes.ScreenChatbotChat);
   const [html] = useState(() => chatPage(token));

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { ColorTheme } from '@/components/theme/theme';
 import { ChatbotLayeredLogo, gradientOf, layers, type Layer, type LayerColors } from './ChatbotLayeredLogo';
 
-/** The greys that the light leaves behind. */
+/** The colours of the bands after the light has passed. */
 const passed: Record<Layer, string> = {
   1: '#5D6165',
   2: '#585D61',
@@ -17,12 +17,12 @@ const passed: Record<Layer, string> = {
 const frames = 8;
 
 type Props = {
-  /** How long the first sweep waits, and how long the second one waits after it. */
+  /** Milliseconds before the first sweep, and between the first and the second. */
   delay: number;
   pause: number;
 };
 
-/** The assistant's sign, with a light that runs from its middle outwards again and again. */
+/** The assistant's logo, with a light that repeatedly runs outwards from its middle. */
 export function SweepingLogo({ delay, pause }: Props) {
   const [step, setStep] = useState(0);
   const frame = step && ((step - 1) % frames) + 1;

@@ -2,7 +2,7 @@ import { ColorTheme } from '@/components/theme/theme';
 
 const colors = ColorTheme.ScreenChatbotChat;
 
-/** The widget brings a look of its own, which this one overrules. */
+/** Overrides the widget's own styles. */
 export const chatStyle = `
 html, body { height: 100%; margin: 0; padding: 0 }
 body { display: flex; align-items: center; justify-content: center; background: ${colors.background} }

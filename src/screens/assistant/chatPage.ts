@@ -1,12 +1,12 @@
 import { CHAT_WIDGET_URL, CHATBOT_BASE_URL, chatWidgetDigest, WEB_BASE_URL } from '@/core/config';
 import { chatStyle, paperPlane, typingBars } from './chatLook';
 
-/** A value as a page's script can hold it: nothing in it ends the script early. */
+/** A value as a JavaScript literal, in which "</script>" can't end the script. */
 const literal = (value: unknown) => JSON.stringify(value).replace(/</g, '\\u003c');
 
 /**
- * The page of the conversation, which a published chat widget draws. The page says "isLoadingFalse" once the widget is
- * there and "messageSent" after each press of its send button. It is told "sendTheMessage", or the text of the field.
+ * The page of the conversation, which a published chat widget draws. It sends "isLoadingFalse" when the widget is ready
+ * and "messageSent" after each press of the send button. It receives "sendTheMessage" or a text for the input field.
  */
 export const chatPage = (token: string) => `<!DOCTYPE html>
 <html lang="tr">
@@ -19,13 +19,13 @@ export const chatPage = (token: string) => `<!DOCTYPE html>
 <script>
 const tell = (text) => window.ReactNativeWebView.postMessage(text);
 const first = (name, within = document) => within.querySelector('.' + name);
-// The browser build's addresses are those of its own server.
+// The browser build uses relative addresses.
 const absolute = (address) => new URL(address, document.baseURI);
 
 const whenAdded = {
   'rw-widget-container': () => {
     tell('isLoadingFalse');
-    // After a lost connection the widget comes back with the open conversation in it, which a press would close.
+    // After a reconnect the widget is added again with its conversation open: a click on the launcher would close it.
     const conversation = first('rw-conversation-container');
     if (conversation) whenAdded['rw-conversation-container'](conversation);
     else first('rw-launcher').click();

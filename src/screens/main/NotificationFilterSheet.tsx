@@ -28,7 +28,7 @@ type Props = {
   onApply: (fields: NotificationFilter) => void;
 };
 
-/** Narrows the log down. What it holds stays there until the screen closes. */
+/** Filters the log. `onChange` lets the screen keep the fields' values. */
 export function NotificationFilterSheet({ sheet, onChange, onApply, ...given }: Props & SheetProps) {
   const {
     filterBottomSheet: texts,
@@ -49,7 +49,7 @@ export function NotificationFilterSheet({ sheet, onChange, onApply, ...given }: 
     onApply(fields);
   };
 
-  // A new first day makes the range reach up to today again.
+  // A new first day resets the last day to today.
   const changeRange = (next: DateRange) =>
     change({ range: next.start === range.start ? next : { ...next, finish: endOfDay(new Date()) } });
 

@@ -4,7 +4,7 @@ import { ColorTheme } from '@/components/theme/theme';
 import { SvgIconComingSoonLight } from '@/core/icons/icons';
 import { useTexts } from '@/texts/texts';
 
-/** Holds the place of the company's finances. Nothing leads here yet. */
+/** A placeholder for the company's finances. No screen links to it yet. */
 export function ScreenFinance() {
   const { financeText } = useTexts((table) => table.ScreenFinance);
   return (

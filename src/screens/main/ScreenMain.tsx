@@ -30,7 +30,7 @@ import { TopDrawerMenu } from './TopDrawerMenu';
 import { TopDrawerShadow } from './TopDrawerShadow';
 import { useDashboard } from './useDashboard';
 
-/** The first tab: what the company has, how its service stands, and the drawer with everything else. */
+/** The first tab: the dashboard, and the drawer with the menu. */
 export function ScreenMain({ navigation, route }: ScreenProps<TabParams>) {
   const texts = useTexts((table) => table.ScreenMain);
   const assistant = useTexts((table) => table.routes.ScreenChatbotChat);
@@ -81,7 +81,7 @@ export function ScreenMain({ navigation, route }: ScreenProps<TabParams>) {
                   />
                 </View>
               )}
-              {/* A ticket that comes in meanwhile pushes the last one of a page onto the next. */}
+              {/* A ticket created between two requests shifts the pages, so an id may come twice. */}
               {tickets.rows.map((ticket, index) => (
                 <ServiceCard
                   key={`${ticket.id} ${index}`}
@@ -144,7 +144,7 @@ const colors = ColorTheme.ScreenMain;
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.background },
   area: { flex: 1, overflow: 'hidden' },
-  // Beneath the drawer when that opens.
+  // Lies beneath the open drawer.
   body: { position: 'absolute', left: 0, right: 0, bottom: 0, zIndex: -1 },
   boxes: { flexDirection: 'row', justifyContent: 'space-around' },
   box: { paddingBottom: 8, borderWidth: 1, borderRadius: 5, borderColor: colors.infoBoxBorder },

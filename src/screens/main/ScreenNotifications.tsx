@@ -14,17 +14,17 @@ import { NotificationDetailSheet } from './NotificationDetailSheet';
 import { NotificationFilterSheet, noFilter } from './NotificationFilterSheet';
 import { loadNotifications } from './notifications';
 
-/** What happened in the account's company, day by day. */
+/** The log of the account's company, day by day. */
 export function ScreenNotifications() {
   const label = useTexts((texts) => texts.iconLabels.filter);
   const { filters, choose, key } = useFilters(noFilter);
-  // What stands in the filter sheet outlives it, applied or not.
+  // The filter sheet reopens with these values, applied or not.
   const [fields, setFields] = useState(noFilter);
   const filterSheet = useSheet(NotificationFilterSheet);
   const detailSheet = useSheet(NotificationDetailSheet);
 
   const list = usePagedList((page) => loadNotifications(page, filters), { key });
-  // Read from its end, the first entry of a day is the one that stays.
+  // Reversed, so that the map keeps the first entry of each day.
   const firstOfDay = new Map([...list.rows].reverse().map(({ day, id }) => [day, id]));
 
   useHeaderButton({

@@ -3,7 +3,7 @@ import { ColorTheme } from '@/components/theme/theme';
 import { openTab } from '@/core/navigation/ways';
 import { useSizes } from '@/core/sizes/sizes';
 
-/** Stands above what the dashboard shows of the tickets, with the way to all of them. */
+/** The title of the dashboard's ticket sections, with a link to all tickets. */
 export function TicketsTitle({ title, seeAll }: { title: string; seeAll: string }) {
   const sizes = useSizes(designValues);
   return (

@@ -5,7 +5,7 @@ import type { SessionUser } from '@/core/session/session';
 import { asCircle, useSizes, type SizeStyle } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
 
-/** Greets the user; it is what shows of the closed drawer. */
+/** Greets the user. Stays visible when the drawer is closed. */
 export function TopDrawerHeader({ user, size }: { user: SessionUser; size: SizeStyle }) {
   const hello = useTexts((texts) => texts.ScreenMain.hello);
   const sizes = useSizes(designValues);

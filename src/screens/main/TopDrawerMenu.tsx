@@ -30,7 +30,7 @@ type MenuRoute =
 
 type TopDrawerMenuOption = {
   name: keyof TextTable['ScreenMain']['topDrawerMenuOptions'];
-  /** The login screen stands for signing out. */
+  /** `ScreenLogin` means signing out. */
   route: MenuRoute;
   shown?: boolean;
   Icon: typeof SvgIconExitLight;
@@ -55,7 +55,7 @@ const topDrawerMenuOptions = (allowed: PermissionGroups['mainScreens']): TopDraw
   { name: 'exit', route: 'ScreenLogin', Icon: SvgIconExitLight },
 ];
 
-/** What the drawer uncovers: the ways to the screens outside the tabs, and out. */
+/** The drawer's menu: links to screens outside the tabs, and the sign-out. */
 export function TopDrawerMenu() {
   const navigation = useNavigation<Navigation>();
   const texts = useTexts((table) => table.ScreenMain.topDrawerMenuOptions);
@@ -121,7 +121,7 @@ const colors = ColorTheme.ScreenMain;
 
 const styles = StyleSheet.create({
   menu: { flexGrow: 1, alignItems: 'center' },
-  // Gives way where the window has no room for all of it.
+  // Shrinks in a low window.
   gap: { flexGrow: 1, minHeight: 15 },
   option: { borderBottomWidth: 1, borderBottomColor: colors.topDrawerOptionBorder },
   button: { flexDirection: 'row', alignItems: 'center' },

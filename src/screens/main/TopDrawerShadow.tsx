@@ -1,6 +1,5 @@
 import { Defs, LinearGradient, Rect, Stop, Svg } from 'react-native-svg';
 
-/** Falls from the drawer's lower edge on what lies beneath it. */
 export function TopDrawerShadow() {
   return (
     <Svg width="100%" height={30} style={{ pointerEvents: 'none' }}>

@@ -5,7 +5,7 @@ import { SessionStore } from '@/core/session/session';
 import { languageOf } from '@/texts/texts';
 import type { NotificationFilter } from './NotificationFilterSheet';
 
-/** An entry of the log as it is shown: its text in the account's language, its time on the readers' clock. */
+/** An entry of the log as it is shown: the text in the account's language, the time as it is in Turkey. */
 export type Notification = Pick<UserLogRecord, 'level' | 'source'> & {
   id: string;
   text?: string;

@@ -14,7 +14,7 @@ import { useLatest } from '@/core/useLatest';
 
 export type DashboardCounts = { mycustomers?: number; mypremises?: number; mydevices?: number };
 
-/** What the main screen shows. A part that can't be loaded stays as it was. */
+/** The data of the dashboard. A part that fails to load keeps its old data. */
 export function useDashboard() {
   const counts = useLoad(loadCounts);
   const report = useLoad(loadReport);

@@ -4,7 +4,7 @@ import { ColorTheme } from '@/components/theme/theme';
 import { SvgIconInformationBlue } from '@/core/icons/icons';
 import { useSizes } from '@/core/sizes/sizes';
 
-/** A note beside an information sign: the deadline that the backend has set for a ticket, for instance. */
+/** An information icon with a note, such as the deadline for the customer's approval. */
 export function InformationRow({ text, style }: { text?: string; style?: StyleProp<ViewStyle> }) {
   const sizes = useSizes(designValues);
   return (

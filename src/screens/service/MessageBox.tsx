@@ -4,7 +4,7 @@ import { useSizes } from '@/core/sizes/sizes';
 import { textFor, useTexts } from '@/texts/texts';
 import type { MessageRow } from './conversation';
 
-/** One message: the company's own side at the right, the customer's at the left. */
+/** A message: the company's on the right, the customer's on the left. */
 export function MessageBox({ message }: { message: MessageRow }) {
   const { messageUserTypes } = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServiceMessage);
   const sizes = useSizes(designValues);

@@ -20,7 +20,7 @@ const { inputColors } = ColorTheme.ScreenTechnicServicePlan;
 /** A field of the plan is faded until something is chosen. */
 export const planLook = (chosen: boolean) => ({ ...darkLook, text: stateColor(inputColors, chosen)! });
 
-/** A part of a ticket's plan that can't be changed any more. */
+/** A read-only part of a ticket's plan. */
 export function PlanField({ title, text, style }: Props) {
   return (
     <View style={style}>
@@ -30,7 +30,7 @@ export function PlanField({ title, text, style }: Props) {
   );
 }
 
-/** The day or the time of day of a visit, to be picked. */
+/** Lets the user pick the day or the time of a visit. */
 export function PlanTimeField({ title, text, style, value, ...picker }: TimeProps) {
   return (
     <View style={style}>

@@ -23,7 +23,7 @@ import { useTexts } from '@/texts/texts';
 import { InformationRow } from './InformationRow';
 import { ticketBody, type NewTicket } from './newTicket';
 
-/** The wizard of a new device opens it too, without a list to load anew. */
+/** The wizard for new devices opens this screen too, and has no list to reload. */
 type Params = { refreshCallback?: () => void };
 
 export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Params>) {
@@ -88,7 +88,7 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
       failure.answer(created, technicTab ? openList : undefined);
       return;
     }
-    // The sheet also closes by a press beside it, and the filled form would create the ticket once more.
+    // The user may close the sheet and press again: a form still filled in would create a second ticket.
     setTicket({ description: '' });
     showCreated(customer);
   });

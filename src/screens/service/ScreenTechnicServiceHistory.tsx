@@ -8,10 +8,10 @@ import { _getServiceHistory } from '@/core/backend/tickets';
 import { useTexts } from '@/texts/texts';
 import { useTicket, type TicketTabProps } from './ticketTab';
 
-/** Every ticket of the same customer's same device, this one included. */
+/** All tickets of the customer for the same device, including this one. */
 export function ScreenTechnicServiceHistory({ route }: TicketTabProps) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServiceHistory);
-  const { ticket: open, readAnew } = useTicket(route);
+  const { ticket: open, reloadTicket } = useTicket(route);
   const { customer, device } = open;
   const failure = useFailureSheet({ texts });
 
@@ -23,10 +23,10 @@ export function ScreenTechnicServiceHistory({ route }: TicketTabProps) {
     { onFailure: () => failure.show() },
   );
 
-  // This ticket may be opened once more from here, and changed there.
+  // The user may open this same ticket from the list and change it.
   const refreshCallback = () => {
     history.reload();
-    readAnew();
+    reloadTicket();
     route.params.refreshCallback?.();
   };
 

@@ -30,7 +30,7 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
   const { messageSendEnabled } = PermissionStore.getPermissions('technicServiceScreens');
 
   const { refreshCallback } = route.params;
-  const { ticket, change, readAnew } = useTicket(route);
+  const { ticket, change, reloadTicket } = useTicket(route);
   const [typed, setTyped] = useState('');
   const failure = useFailureSheet({ texts });
   const list = useRef<ScrollView>(null);
@@ -42,10 +42,10 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
     const result = await _sendMessage({ ticketId: ticket.id, message: typed });
     const { id: senderId = '', name = '' } = SessionStore.getUser();
     if (result.status === 'failed') {
-      // The conversation tells whether a message without a reply has arrived. The same words may have stood there before.
+      // Without a reply, the message may exist: then its text occurs once more in the conversation than before.
       const timesSaid = ({ messages = [] }: TicketRecord) =>
         messages.filter((one) => one.senderId === senderId && one.message === typed).length;
-      const now = result.mayExist && (await readAnew());
+      const now = result.mayExist && (await reloadTicket());
       if (now && timesSaid(now) > timesSaid(ticket)) setTyped('');
       failure.answer(result.mayExist ? result : undefined);
       return;
@@ -64,7 +64,7 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
   });
 
   const refresh = async () => {
-    if (await readAnew()) refreshCallback?.();
+    if (await reloadTicket()) refreshCallback?.();
   };
 
   return (

@@ -32,11 +32,12 @@ import { useTicket, type TicketTabProps } from './ticketTab';
 import { visitStart } from './visitStart';
 
 type Step = {
-  /** What the ticket then is, as far as that is known without reading it anew. */
+  /** The changes to the ticket that are known before it is loaded again. */
   becomes: Partial<TicketRecord> & { status: TicketStatus };
   send: () => Promise<ServiceResult>;
-  /** Says why it failed. With `again`, closing that asks for the step's text once more. */
+  /** Shows why the step failed. Closing the sheet runs `again`. */
   refused: (failure: ServiceFailure, again?: () => void) => void;
+  /** Asks for the text again. */
   again?: () => void;
   done?: () => void;
 };
@@ -61,7 +62,7 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
   const { customersTab } = PermissionStore.getPermissions('bottomTabActiveState');
 
   const { refreshCallback } = route.params;
-  const { ticket, change, readAnew } = useTicket(route);
+  const { ticket, change, reloadTicket } = useTicket(route);
   const { id: ticketId, status, planned, assignee, customer } = ticket;
   const open = textFor(isOpen, status);
   const editable = status === 'NEW' || (status === 'PLANNED' && planTechnicEditEnabled);
@@ -106,15 +107,15 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
     onFailure: (failure) => whenShown(navigation, () => (failure ? showReason(failure) : show('ERROR'))),
   });
 
-  // Who is planned for the ticket may have left the company since.
+  // The assignee may have left the company since.
   const others = employees.data ?? [];
   const staff = assignee && !others.some(({ id }) => id === assignee.id) ? [...others, assignee] : others;
 
   const { run, busy } = useSend(async ({ becomes, send, refused, again, done }: Step) => {
     const result = await send();
     if (result.status === 'failed') {
-      // The ticket may have moved on without this step, or by it: then only the reply is lost.
-      const now = (await readAnew())?.status ?? status;
+      // Another user may have changed the status, or this step did and only its reply was lost.
+      const now = (await reloadTicket())?.status ?? status;
       const moved = now !== status;
       if (moved) refreshCallback?.();
       if (!result.unanswered || !moved || now !== becomes.status) {
@@ -123,7 +124,7 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
       }
     } else {
       change(() => becomes);
-      readAnew();
+      reloadTicket();
       refreshCallback?.();
     }
     setPicked({});
@@ -132,7 +133,7 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
 
   const typed = useRef<Partial<Record<Question, string>>>({});
 
-  /** Asks for a text and goes on with it once there is one. What was typed outlives a failure. */
+  /** Asks for a text and runs the step with it. A new attempt starts with the same text. */
   function ask(kind: Question, step: (reason: string) => Step) {
     show(kind, {
       typed: typed.current[kind],

@@ -30,7 +30,7 @@ type Kind = {
   height: `${'xSmall' | 'small' | 'medium' | 'large'}ContainerSize`;
 };
 
-/** What the sheet asks or says. Completing and cancelling ask for a text. */
+/** `APPROVED` completes a ticket and `CANCEL` cancels it: both ask for a text. */
 const kinds = {
   FILL_ALL_FIELDS: { Icon: SvgIconBottomSheetError, height: 'xSmallContainerSize' },
   ERROR: { Icon: SvgIconBottomSheetWarning, height: 'xSmallContainerSize' },
@@ -44,11 +44,11 @@ export type ServiceActionSheetProps = {
   status: keyof typeof kinds;
   texts: ServiceActionSheetTexts;
   /**
-   * Gets the typed text. The sheet stays until it is closed or asks something else. Without it there is nothing to go
-   * on to, and no button for it.
+   * Gets the typed text, and closes the sheet or shows the next one: the sheet doesn't close by itself. Without a
+   * handler there is no continue button.
    */
   acceptHandler?: ((text: string) => void) | false;
-  /** What the field begins with. */
+  /** The field's initial text. */
   typed?: string;
   /** What the close button does instead of closing. */
   closeHandler?: () => void;
@@ -57,7 +57,7 @@ export type ServiceActionSheetProps = {
 export function ServiceActionSheet({ sheet, ...action }: ServiceActionSheetProps & SheetProps) {
   return (
     <SheetFrame sheet={sheet}>
-      {/* Another question has another text in its field. */}
+      {/* The key resets the field for another question. */}
       <Action key={action.status} {...action} closeHandler={action.closeHandler ?? sheet.close} />
     </SheetFrame>
   );
@@ -70,12 +70,12 @@ function Action({ status, texts, acceptHandler, closeHandler, ...action }: Servi
   const [focused, setFocused] = useState(false);
   const { Icon, height } = kinds[status];
   const placeholder = texts.reasonPlaceholder ?? texts.descriptionPlaceholder;
-  // The reason's field makes room for the keyboard.
+  // Room for the keyboard while the user types a reason.
   const tall = focused && texts.reasonPlaceholder !== undefined;
   const { height: wanted = 0 } = sizes[tall ? 'fullScreenContainerSize' : height];
 
   return (
-    // On a short window the last button would otherwise lie below the sheet's end. A long text makes it higher.
+    // In a low window the designed height would hide the last button. It is a minimum: long texts need more.
     <View style={[sizes.containerSize, { minHeight: Math.min(wanted, room) }]}>
       <View style={styles.icon}>
         <Icon {...sizes.iconSize} />
@@ -95,7 +95,7 @@ function Action({ status, texts, acceptHandler, closeHandler, ...action }: Servi
             value={typed}
             onChangeText={setTyped}
             onFocus={() => setFocused(true)}
-            // In the browser a press on a button takes the focus first: the button must not move away under it.
+            // In browsers a press blurs the field first: a sheet that shrinks then would move the button away.
             onBlur={({ nativeEvent }) =>
               setFocused('relatedTarget' in nativeEvent && nativeEvent.relatedTarget !== null)
             }

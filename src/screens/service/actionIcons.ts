@@ -1,6 +1,6 @@
 import { icon } from '@/core/icons/icon';
 
-/** Somebody walks up to a sign that points on. */
+/** A person walking towards a signpost. */
 export const SvgBottomSheetCompleteServiceIcon = icon(
   '<svg width="66" height="66" viewBox="0 0 66 66" fill="none" xmlns="http://www.w3.org/2000/svg">' +
     '<path d="M17 23v17M17 26l9 6 8-5M17 26l-8 8M17 40l8 8v12M17 40l-5 10-7 9M35 8h25v16H35zM48 24v37M41 16h13M50 12l4 4-4 4" stroke="#22BAFC" stroke-width="4" stroke-linecap="round" stroke-linejoin="round"/>' +

@@ -3,7 +3,7 @@ import { toDateTimeParts } from '@/core/dates';
 
 export type MessageRow = TicketMessage & { time: string; day?: string };
 
-/** The messages as they are shown, from the oldest on. The first one of a day carries the day. */
+/** The messages as they are shown, oldest first. Only the first one of each day has a `day`. */
 export function conversation(messages: TicketMessage[]): MessageRow[] {
   const dayOf = (message?: TicketMessage) => message && toDateTimeParts(message.createdAt).date;
   return messages.map((message, index) => {

@@ -10,7 +10,7 @@ export type NewTicket = {
   description: string;
 };
 
-/** What opens the ticket, or nothing while something is missing. An exploration asks for a kind of device, not for one. */
+/** The request body, or nothing while a required field is missing. An exploration names a device type, not a device. */
 export function ticketBody(ticket: NewTicket): TicketCreateBody | undefined {
   const { serviceType, customer, premiseId, deviceId, deviceType, description } = ticket;
   if (!serviceType || !customer || !premiseId) return undefined;

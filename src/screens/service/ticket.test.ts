@@ -7,20 +7,24 @@ const place = { customer: { id: 'c', name: 'C' }, premiseId: 'p', description: '
 const sent = { status: 'NEW', customer: { id: 'c' }, premise: { id: 'p' }, description: '' };
 
 test.each<[string, Partial<NewTicket>, object | undefined]>([
-  ['a device', { serviceType: 'SERVICE', deviceId: 'd' }, { category: 'SERVICE', device: { id: 'd' } }],
   [
-    'a device type in place of the device chosen before',
+    'names its device',
+    { serviceType: 'SERVICE', deviceId: 'd' },
+    { category: 'SERVICE', device: { id: 'd' } },
+  ],
+  [
+    'names the device type for an exploration, not the device chosen before',
     { serviceType: 'EXPLORATION', deviceId: 'd', deviceType: 'NVR' },
     { category: 'EXPLORATION', deviceTypes: ['NVR'] },
   ],
-  ['nothing without a service type', { deviceId: 'd', deviceType: 'NVR' }, undefined],
-  ['nothing for an installation of no device', { serviceType: 'INSTALLATION', deviceType: 'NVR' }, undefined],
-  ['nothing for an exploration of no device type', { serviceType: 'EXPLORATION', deviceId: 'd' }, undefined],
-])('a new ticket names %s', (_, chosen, rest) => {
+  ['needs a service type', { deviceId: 'd', deviceType: 'NVR' }, undefined],
+  ['needs a device for an installation', { serviceType: 'INSTALLATION', deviceType: 'NVR' }, undefined],
+  ['needs a device type for an exploration', { serviceType: 'EXPLORATION', deviceId: 'd' }, undefined],
+])('a new ticket %s', (_, chosen, rest) => {
   expect(ticketBody({ ...place, ...chosen })).toEqual(rest && { ...sent, ...rest });
 });
 
-test('the first message of each day carries the day', () => {
+test('only the first message of each day shows the date', () => {
   const times = [new Date(2022, 3, 6, 9, 5), new Date(2022, 3, 6, 23, 59), new Date(2022, 3, 7, 0, 0)];
   const messages = times.map((at) => ({ createdAt: at.toISOString() }) as TicketMessage);
   expect(conversation(messages).map(({ day, time }) => [day, time])).toEqual([

@@ -4,10 +4,10 @@ import { _getServiceDetail, ticketChanges, type TicketRecord } from '@/core/back
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
 import { useLatest } from '@/core/useLatest';
 
-/** Every tab of a ticket reads it from the description in the top bar. */
+/** Every tab reads the ticket from the top bar's data, `topComponentData`. */
 export type TicketTabProps = ScreenProps<DetailParams<TicketRecord>>;
 
-/** The ticket of a tab that changes it. What changes here reaches every tab and the top bar. */
+/** For tabs that change the ticket: the top bar and all tabs show the change too. */
 export function useTicket({ params }: TicketTabProps['route']) {
   const describe = useTicketDescription();
   const ticket = params.topComponentData.payload;
@@ -15,13 +15,13 @@ export function useTicket({ params }: TicketTabProps['route']) {
   const change = useLatest((changed: (now: TicketRecord) => Partial<TicketRecord>) =>
     params.refreshParams({ ...params, topComponentData: describe({ ...ticket, ...changed(ticket) }) }),
   );
-  /** What is done to the ticket meanwhile puts the reading out of date. */
-  const readAnew = async (): Promise<TicketRecord | undefined> => {
-    const begun = ticketChanges();
+  const reloadTicket = async (): Promise<TicketRecord | undefined> => {
+    const changes = ticketChanges();
     const read = await record(_getServiceDetail({ ticketId: ticket.id }));
-    if (begun !== ticketChanges()) return readAnew();
+    // A change during the request makes the reply stale.
+    if (changes !== ticketChanges()) return reloadTicket();
     if (read) change(() => read);
     return read;
   };
-  return { ticket, change, readAnew };
+  return { ticket, change, reloadTicket };
 }

@@ -9,7 +9,7 @@ test.each([
   ['DAHUA', 3, 'video_sabotage', 'Video Sabotaj'],
   ['QUILLO', 3, 'battery_low', 'Batarya Hatası'],
   ['PROSEC', 3, 'abort', 'Event iptal edildi'],
-])('%s offers %i signal types, in its own words', (vendor, count, value, label) => {
+])('%s offers %i signal types with its own labels', (vendor, count, value, label) => {
   const offered = vendorSignalTypes[vendor];
   expect(offered).toHaveLength(count);
   expect(offered).toContainEqual(expect.objectContaining({ value, label }));

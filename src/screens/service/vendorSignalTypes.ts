@@ -1,7 +1,7 @@
 import type { Choice } from '@/components/sheets/ChoiceParts';
 import { deviceSignalTypes } from '@/components/signals/signalTypes';
 
-/** What each vendor's devices report, in the order in which it is offered, and as which device type it is worded. */
+/** The signal types that each vendor's devices report, in the filter's order. `deviceType` selects their labels. */
 const reported: Record<string, [deviceType: string, types: string][]> = {
   BOSCH: [
     [

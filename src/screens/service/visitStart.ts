@@ -1,4 +1,4 @@
-/** A visit begins on the day of one pick, at the hour and minute of another. */
+/** The user picks the day and the time of a visit separately. */
 export function visitStart(day: Date, clock: Date) {
   const start = new Date(day);
   start.setHours(clock.getHours(), clock.getMinutes());

@@ -5,14 +5,14 @@ import { EmailInput, SignInButton, SignInPage } from './controls';
 
 type Props = {
   information: string;
-  /** The address that the mail goes to; without it there is nothing to fill in. */
+  /** The field for the address; none once the mail is sent. */
   address?: { placeholder: string; value: string; onChange: (email: string) => void };
   button: string;
   busy: boolean;
   onPress: () => void;
 };
 
-/** Asks for the mail by which a password is changed. */
+/** Requests an e-mail for changing the password. */
 export function PasswordMail({ information, address, button, busy, onPress }: Props) {
   const sizes = useSizes(designValues);
   return (

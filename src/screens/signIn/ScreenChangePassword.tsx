@@ -11,7 +11,7 @@ import { PasswordMail } from './PasswordMail';
 
 const emailPattern = /\w@\w+([-.]\w+)*\.\w/;
 
-// The outcome is told in Turkish in every language.
+// These texts are Turkish in every language.
 const sent = {
   title: 'E-Posta Gönderildi',
   description: 'Gönderilen e-posta içerisindeki yönergeleri izleyerek yeni şifrenizi oluşturabilirsiniz.',
@@ -24,7 +24,7 @@ const notSent = {
   cancelButtonText: 'KAPAT',
 };
 
-/** The password itself is changed by what the mail says. */
+/** The user sets the new password as described in the e-mail. */
 export function ScreenChangePassword() {
   const texts = useTexts((table) => table.ScreenChangePassword);
   const [email, setEmail] = useState('');

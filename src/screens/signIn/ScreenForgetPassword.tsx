@@ -8,7 +8,7 @@ import { PasswordMail } from './PasswordMail';
 export function ScreenForgetPassword({ navigation }: ScreenProps) {
   const [texts] = useState(() => currentTexts((table) => table.ScreenForgetPassword));
 
-  // The headers of all other screens speak the device's language.
+  // Unlike other headers, this one is in the last account's language.
   useLayoutEffect(() => {
     navigation.setOptions({ title: currentTexts((table) => table.routes.ScreenForgetPassword) });
   }, [navigation]);

@@ -133,7 +133,7 @@ const designValues = [
 
 const styles = StyleSheet.create({
   form: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
-  // Gives way where the window has no room for all of it.
+  // Shrinks in a low window.
   gap: { flexGrow: 1, minHeight: 20 },
   integrator: { color: ColorTheme.korvaneLightBlueFont },
   visibility: { position: 'absolute', top: 0, right: 0 },

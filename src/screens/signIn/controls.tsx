@@ -11,7 +11,7 @@ import {
 import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
 
-/** Scrolls where the window, or what the keyboard leaves of it, has no room for everything. */
+/** Scrolls if the window is too low, or the keyboard covers part of it. */
 export function SignInPage({ children }: { children: ReactNode }) {
   return (
     <SafeAreaView style={styles.page}>
@@ -28,7 +28,7 @@ export function SignInPage({ children }: { children: ReactNode }) {
   );
 }
 
-/** A field of the screens before the sign-in. */
+/** A text field of the sign-in and password screens. */
 export function SignInInput(input: Omit<ComponentProps<typeof Input>, 'inputStyle' | 'textStyle'>) {
   const sizes = useSizes(designValues);
   return (
@@ -36,7 +36,7 @@ export function SignInInput(input: Omit<ComponentProps<typeof Input>, 'inputStyl
       inputStyle={[styles.input, sizes.inputBoxSizes]}
       textStyle={[styles.inputText, sizes.inputTextSize]}
       autoCapitalize="none"
-      // A password that is shown is an ordinary text for the keyboard, which would learn it.
+      // The keyboard treats a visible password as ordinary text and would learn it.
       autoCorrect={false}
       {...input}
     />

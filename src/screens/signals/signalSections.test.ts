@@ -10,15 +10,15 @@ const shown = (fields: Partial<Signal>) =>
     .map(({ label, value }) => `${label}: ${value}`);
 
 test.each<[string, Partial<Signal>, string[]]>([
-  ['a signal with nothing but its id', {}, []],
-  ['no is not absent', { isRestore: false, disk_error: false }, ['Nitelik: OLAY', 'Disk Durumu: Normal']],
-  ['empty values', { hddMax: 0, signalDate: null, premise: null, data: { port: '', channel: 0 } }, []],
+  ['no rows without details', {}, []],
+  ['false is shown', { isRestore: false, disk_error: false }, ['Nitelik: OLAY', 'Disk Durumu: Normal']],
+  ['no empty rows', { hddMax: 0, signalDate: null, premise: null, data: { port: '', channel: 0 } }, []],
   [
-    'disks count from 1',
+    'disks are numbered from 1',
     { data: { disks: { 0: { status: 'A' }, 1: { status: 'B' } } } },
     ['Disk Durumu 1: B'],
   ],
-  ['a type without a text', { device: { id: 'd', type: 'NEXLANE', name: 'Kapı' } }, ['Cihaz Adı: Kapı']],
-])('%s', (_, fields, rows) => {
+  ['no row without a text', { device: { id: 'd', type: 'NEXLANE', name: 'Kapı' } }, ['Cihaz Adı: Kapı']],
+])('the details of a signal: %s', (_, fields, rows) => {
   expect(shown(fields)).toEqual(rows);
 });

@@ -8,7 +8,7 @@ type Label = { [Key in keyof Details]: Details[Key] extends string ? Key : never
 type ValueTexts = Exclude<keyof Details, Label>;
 
 type Value = string | number | boolean | null | undefined;
-/** A value that the backend gives as a code is shown by the text that the third member holds for it. */
+/** The third member names the texts for values that the backend gives as codes. */
 type Row = [label: Label, value: (signal: Signal) => Value, texts?: ValueTexts];
 
 const sections: [title: 'signalDetail' | 'deviceDetail' | 'userDetail' | 'premiseDetail', rows: Row[]][] = [
@@ -74,7 +74,7 @@ export const signalSections = (signal: Signal, texts: Texts) =>
     title: texts[title],
     rows: rows.flatMap(([label, read, valueTexts]) => {
       const raw = read(signal);
-      // "No" has a text of its own, so what is missing shows only after the look-up.
+      // `false` has a text too, so look the text up before dropping empty values.
       const value = valueTexts ? textFor<string>(texts.details[valueTexts], String(raw)) : raw;
       return value ? [{ label: texts.details[label], value: String(value) }] : [];
     }),

@@ -55,7 +55,7 @@ function RoleForm({ mode, navigation, route }: Props) {
   const fixed = mode === 'show';
 
   const [name, setName] = useState(stored?.name ?? '');
-  // In their stored order, then as they are switched on. Codes without a switch stay among them.
+  // Permission codes. Keeps their stored order and codes without a switch; new ones are appended.
   const [chosen, setChosen] = useState(stored?.permissons ?? []);
   const failure = useFailureSheet({ texts });
   const created = useSheet(AlertBottomSheet);
@@ -84,7 +84,7 @@ function RoleForm({ mode, navigation, route }: Props) {
     const body = { name, permissons: chosen };
     const result = await (stored ? _editRole(body, stored.id) : _addRole(body));
     if (result.status === 'failed') {
-      // It may be stored all the same: who goes back looks for it on the list.
+      // Without a reply the role may be stored all the same: reload the list.
       if (result.unanswered) refreshCallback();
       failure.answer(result.mayExist ? result : undefined, backToList);
       return;
@@ -93,7 +93,7 @@ function RoleForm({ mode, navigation, route }: Props) {
       backToList();
       return;
     }
-    // The sheet also closes by a press beside it, and the filled form would make the same role once more.
+    // The user may close the sheet and press again: a form still filled in would create a second role.
     setName('');
     setChosen([]);
     refreshCallback();
@@ -101,7 +101,7 @@ function RoleForm({ mode, navigation, route }: Props) {
   });
 
   const checkAndSave = () => {
-    // Only a new role has to grant something.
+    // Only a new role must grant a permission.
     if (name && (stored || chosen.length > 0)) save.run();
     else failure.warn(texts.fillAllFields);
   };
@@ -127,7 +127,7 @@ function RoleForm({ mode, navigation, route }: Props) {
     edit: { text: texts.save, onPress: checkAndSave },
   }[mode];
 
-  const turn = (code: string) =>
+  const toggle = (code: string) =>
     setChosen((now) => (now.includes(code) ? now.filter((other) => other !== code) : [...now, code]));
 
   return (
@@ -150,7 +150,7 @@ function RoleForm({ mode, navigation, route }: Props) {
           key={permission.id}
           permission={permission}
           on={chosen.includes(permission.type)}
-          onTurn={fixed ? undefined : () => turn(permission.type)}
+          onToggle={fixed ? undefined : () => toggle(permission.type)}
         />
       ))}
     </FormPage>
@@ -160,11 +160,11 @@ function RoleForm({ mode, navigation, route }: Props) {
 type CardProps = {
   permission: RolePermission;
   on: boolean;
-  /** Without it the switch only shows. */
-  onTurn?: () => void;
+  /** Without it the switch is read-only. */
+  onToggle?: () => void;
 };
 
-function PermissionCard({ permission, on, onTurn }: CardProps) {
+function PermissionCard({ permission, on, onToggle }: CardProps) {
   const sizes = useSizes(designValues);
   const name = permission.name?.[deviceLanguage];
   return (
@@ -179,8 +179,8 @@ function PermissionCard({ permission, on, onTurn }: CardProps) {
       <Switch
         accessibilityLabel={name}
         value={on}
-        onValueChange={onTurn}
-        disabled={!onTurn}
+        onValueChange={onToggle}
+        disabled={!onToggle}
         {...thumbColors}
         trackColor={trackColor}
         ios_backgroundColor={trackColor.false}
@@ -202,7 +202,7 @@ const designValues = [
 ] as const;
 
 const { thumbColor, trackColor } = permissionSwitch;
-// The browser's switch has a name of its own for the thumb of one that is on.
+// In the browser the thumb of an active switch has a property of its own.
 const thumbColors = { thumbColor: thumbColor.false, activeThumbColor: thumbColor.true };
 
 const styles = StyleSheet.create({

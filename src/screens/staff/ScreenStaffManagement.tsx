@@ -16,7 +16,7 @@ import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
 import type { StaffFormParams } from './StaffForm';
 
-/** Everybody who works for the company. */
+/** The company's staff members. */
 export function ScreenStaffManagement({ navigation }: ScreenProps) {
   const texts = useTexts((table) => table.ScreenStaffManagement);
   const title = useTexts((table) => table.routes.ScreenAddStaff);
@@ -24,7 +24,7 @@ export function ScreenStaffManagement({ navigation }: ScreenProps) {
   const { addStaffEnabled, rolesButtonEnabled } = PermissionStore.getPermissions('mainScreens');
 
   const failure = useFailureSheet({ texts });
-  // Names what failed: the member has been saved.
+  // The title says what failed, as the member itself was saved.
   const notAuthorized = useFailureSheet({ texts, title: texts.ScreenEditStaff.authorizedStaff });
   const staff = usePagedList((page) => rows(_getEmployees({ page })), {
     pageSize: 10,

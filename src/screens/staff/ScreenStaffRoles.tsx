@@ -13,7 +13,7 @@ import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
 import type { RoleFormParams } from './RoleForm';
 
-/** The staff list below shows its members with their roles. */
+/** Reloads the staff list, which contains the members' roles. */
 type Params = { refreshCallback?: () => void };
 
 /** The roles that the company gives its staff. */

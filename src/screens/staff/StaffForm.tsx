@@ -36,12 +36,11 @@ import {
 } from './staffInfo';
 import { useDeleteButton } from './useDeleteButton';
 
-/** What the staff list hands to the pages that it opens, and they to each other. */
 export type StaffFormParams = {
   /** The member; none for a new one. */
   staffInfo?: StaffUser;
   refreshCallback: () => void;
-  /** Says on the list that a saved member couldn't be authorized: the page has gone by then. */
+  /** Reports a failed authorization on the staff list, as this page is closed by then. */
   showFailure: () => void;
 };
 
@@ -89,7 +88,7 @@ function StaffForm({ mode, navigation, route }: Props) {
       ? _editStaff(staffEditBody(form, stored), stored.id)
       : _addStaff(staffCreateBody(form)));
     if (result.status === 'failed') {
-      // It may be stored all the same: who goes back looks for it on the list.
+      // Without a reply the member may be stored all the same: reload the list.
       if (result.unanswered) refreshCallback();
       failure.answer(result.mayExist ? result : undefined, backToList);
       return;

@@ -27,7 +27,7 @@ test('a stored language is offered as it is stored', () => {
   expect(languages('de').map(({ value }) => value)).toEqual(['tr', 'en', 'de']);
 });
 
-test('a role that is missing on a full list of offers may still be there', () => {
+test('a missing role only counts as deleted if the list of offered roles is complete', () => {
   const roles = (count: number) => Array.from({ length: count }, (_, id) => ({ value: `${id}`, label: '' }));
   const held = [
     { value: '1', label: '' },

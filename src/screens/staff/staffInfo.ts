@@ -19,7 +19,7 @@ export type StaffInfo = Phone & {
   roles: Choice[];
 };
 
-/** The form of a member, or of a new one. */
+/** The form's initial values. */
 export function staffInfo(stored?: StaffUser): StaffInfo {
   const { name = '', email = '', timezone = '', language = '', phoneNumber, roles = [] } = stored ?? {};
   return {
@@ -34,8 +34,8 @@ export function staffInfo(stored?: StaffUser): StaffInfo {
 }
 
 /**
- * Without the roles that were deleted since: the backend saves no member who is given one. Where the offer is cut off,
- * it may lack others too.
+ * Drops deleted roles, which the backend refuses. If `offered` has the maximum length, existing roles may be missing
+ * from it, so all are kept.
  */
 export const rolesLeft = (held: Choice[], offered?: Choice[]) =>
   !offered || offered.length === mostRoles
@@ -45,7 +45,7 @@ export const rolesLeft = (held: Choice[], offered?: Choice[]) =>
 export const timeZones = (stored?: string) =>
   withStored([{ value: 'Europe/Istanbul', label: 'Europe/Istanbul' }], stored);
 
-/** Accounts also hold these codes in capitals; the one that is stored goes back as it was. */
+/** Some accounts store these codes in capitals: a stored code keeps its case. */
 export const languages = (stored?: string) =>
   withStored(
     [
@@ -55,12 +55,12 @@ export const languages = (stored?: string) =>
     stored,
   );
 
-/** The first thing that is wrong with a filled-in form, by the name of its warning. Roles are not asked for. */
+/** The name of the warning for the first fault in the form. Roles are optional. */
 export function staffFault({ roles: _roles, ...form }: StaffInfo, isNew: boolean) {
   if (Object.values(form).some((value) => !value.trim())) return 'fillAllFields';
   const fault = phoneFault(form);
   if (fault) return fault;
-  // The address of a member can't be corrected any more.
+  // A stored address can't be edited, so its check is lax.
   const looksRight = isNew ? /@/.test(form.email) && /\./.test(form.email) : /[@.]/.test(form.email);
   if (!looksRight) return 'emailFormat';
 }

@@ -6,7 +6,7 @@ import type { ServiceResult } from '@/core/backend/results';
 import { SvgIconDeleteLight } from '@/core/icons/icons';
 
 type Deletion = {
-  /** False for who may not delete it, or while the page is busy with something else. */
+  /** False if the user may not delete the record, or while the page is busy. */
   shown: boolean;
   texts: {
     title: string;
@@ -19,11 +19,11 @@ type Deletion = {
   onDeleted: () => void;
   /** Reloads the list that the page was opened from. */
   refreshCallback: () => void;
-  /** What a refusal says. The backend's own reason isn't shown. */
+  /** Shown after a failure instead of the backend's reason. */
   refusal: string;
 };
 
-/** The header's button that deletes what the page shows, after a question. Until the reply the page is `busy`. */
+/** A header button that deletes the page's record after a confirmation. The page is `busy` until the reply. */
 export function useDeleteButton(deletion: Deletion) {
   const { shown, texts, name, send, onDeleted, refreshCallback, refusal } = deletion;
   const confirmation = useConfirmation();
@@ -43,7 +43,7 @@ export function useDeleteButton(deletion: Deletion) {
       send,
       onDone: onDeleted,
       refused: ({ unanswered }) => {
-        // The record may be deleted all the same: the user who goes back looks for it on the list.
+        // Without a reply the record may be deleted all the same: reload the list.
         if (unanswered) refreshCallback();
         return { description: refusal };
       },
