@@ -18,7 +18,7 @@ async function openScan(page: Page, brand: string, model: string) {
   await press(page, 'DEVAM');
 }
 
-/** From the panels that were found to the choice of a connection. */
+/** From the list step to the connection step. */
 async function giveCode(page: Page, serial: string) {
   const code = page.getByLabel('Tuş Takımı Şifresi Giriniz');
   await page.getByRole('button', { name: serial }).click();
@@ -31,7 +31,7 @@ async function giveCode(page: Page, serial: string) {
   await press(page, 'DEVAM');
 }
 
-/** Presses until the next step is there: while the panel names its networks, the application asks to wait. */
+/** Presses until the next step opens: while the panel reports its networks, an alert asks the installer to wait. */
 async function leaveNetworks(page: Page, way: Locator, next: Locator) {
   const request = button(page, 'Tamam');
   do {
@@ -58,7 +58,7 @@ async function choosePackage(page: Page) {
 
 type Way = 'wifi' | 'cable' | 'address';
 
-/** From the panels that were found to the summary. */
+/** From the list step to the summary. */
 async function setUp(page: Page, serial: string, way: Way) {
   await giveCode(page, serial);
   if (way === 'wifi') {
@@ -113,7 +113,11 @@ const panels: [brand: string, model: string, serial: string, way: Way][] = [
   ['OSTRA365XL', '2G-XL', 'OSX-30871', 'cable'],
 ];
 for (const [brand, model, serial, way] of panels)
-  test(`a ${brand} ${model} by ${way} stands among the devices`, async ({ openApp, page, sandbox }) => {
+  test(`a ${brand} ${model} is connected by ${way} and added to the devices`, async ({
+    openApp,
+    page,
+    sandbox,
+  }) => {
     await openApp();
     await openScan(page, brand, model);
     await setUp(page, serial, way);
@@ -122,7 +126,6 @@ for (const [brand, model, serial, way] of panels)
     await press(page, 'Devam Et');
     await expect(page.getByRole('button', { name: /^Atölye/ })).toBeVisible();
 
-    // Nothing waits for the last command.
     await expect
       .poll(async () => (await sandbox.get('/panels')).commands)
       .toEqual([...first, ...commands[way], { cmd: 'StopBLE' }]);
@@ -138,31 +141,31 @@ for (const [brand, model, serial, way] of panels)
 
 const creation = '**/v1/devices/with-customer-device';
 
-/** What the panels do with the next command of each name, in place of answering it well. */
+/** What the panels do with the next command of each name instead of granting it. */
 async function plan(sandbox: Sandbox, act: Mishap['act'], ...cmds: string[]) {
   for (const cmd of cmds) await sandbox.post('/panels', { cmd, act });
 }
 
-/** How long the application waits for a panel's answer, for a panel that joins a network, and for the backend. */
+/** The application's timeouts: for a panel's answer, for joining a network, and for deciphering a message. */
 const answerLimit = 15_000;
 const joinLimit = 60_000;
 const decipheringLimit = 8_000;
 
-/** The answer to that command was lost: the application waits in vain, but not for long. */
+/** Waits until the answer to the command is lost, and then ends the application's timeout for it. */
 async function waitInVain(page: Page, sandbox: Sandbox, cmd: string, limit = answerLimit) {
   const ahead = async () => (await sandbox.get('/panels')).mishaps.map((mishap: Mishap) => mishap.cmd);
   await expect.poll(ahead).not.toContain(cmd);
   await endTimer(page, limit);
 }
 
-/** Closes the sheet that says why it failed, and presses DEVAM again. */
+/** Closes the failure sheet and presses DEVAM again. */
 async function tryAgain(page: Page, reason = 'İşlem Yapılamadı') {
   await expect(page.getByText(reason)).toBeVisible();
   await answer(page, 'TAMAM');
   await press(page, 'DEVAM');
 }
 
-/** From the panel's name to the summary, when each answer is lost once. */
+/** From the name step to the summary. The first answer to each command is lost. */
 async function setUpWithLostAnswers(page: Page, sandbox: Sandbox) {
   const code = page.getByLabel('Tuş Takımı Şifresi Giriniz');
   await page.getByLabel('İsim giriniz').fill('Atölye');
@@ -196,7 +199,7 @@ async function expectOneDevice(page: Page) {
   expect(await stored(page, 'DEVICE', { name: 'Atölye' })).toHaveLength(1);
 }
 
-test('a panel that refuses each command once still becomes one device', async ({
+test('a panel that refuses each command at first is added exactly once', async ({
   openApp,
   page,
   sandbox,
@@ -206,7 +209,7 @@ test('a panel that refuses each command once still becomes one device', async ({
   await openScan(page, 'OSTRA365', '4G');
   await plan(sandbox, 'refuse', 'connect', 'SetDeviceName', 'SetDevicePassword', 'VerifyDevicePassword');
   await plan(sandbox, 'refuse', 'GetWifiList', 'SetWifi', 'DeviceOnline');
-  // The application connects a second time by itself.
+  // The application retries the connection by itself.
   await page.getByRole('button', { name: 'OS4-10417' }).click();
 
   await page.getByLabel('İsim giriniz').fill('Atölye');
@@ -235,7 +238,7 @@ test('a panel that refuses each command once still becomes one device', async ({
   await expectOneDevice(page);
 });
 
-test('a panel that leaves each command unanswered once still becomes one device', async ({
+test('a panel that leaves each command unanswered at first is added exactly once', async ({
   openApp,
   page,
   sandbox,
@@ -254,12 +257,12 @@ test('a panel that leaves each command unanswered once still becomes one device'
   await loseReply(page, creation);
   await press(page, 'ONAYLA');
   await expect(page.getByText('listeyi kontrol ediniz')).toBeVisible();
-  // It looks for the panel before it adds another one.
+  // The application first looks for the panel among the devices, and finds it.
   await press(page, 'TEKRAR DENE');
   await expectOneDevice(page);
 });
 
-test('a panel that gives each answer twice still becomes one device', async ({ openApp, page, sandbox }) => {
+test('a panel that sends each answer twice is added exactly once', async ({ openApp, page, sandbox }) => {
   await openApp();
   await openScan(page, 'OSTRA365', '4G');
   await plan(sandbox, 'twice', 'SetDeviceName', 'SetDevicePassword', 'VerifyDevicePassword', 'GetWifiList');
@@ -269,7 +272,7 @@ test('a panel that gives each answer twice still becomes one device', async ({ o
   await expectOneDevice(page);
 });
 
-test('a panel that breaks off the connection before each answer once still becomes one device', async ({
+test('a panel that disconnects before its first answer to each command is added exactly once', async ({
   openApp,
   page,
   sandbox,
@@ -288,7 +291,7 @@ test('a panel that breaks off the connection before each answer once still becom
   await expectOneDevice(page);
 });
 
-/** The request that has the backend decipher what a panel says. */
+/** The request to the backend that deciphers a panel's message. */
 const deciphering = (reply: object) => ({
   path: '*/crypto/decrypt',
   body: { value: encipher(JSON.stringify(reply)) },
@@ -296,7 +299,7 @@ const deciphering = (reply: object) => ({
 const network = (result: string) => deciphering({ cmd: 'GetWifiList', status: 1, result });
 const online = deciphering({ cmd: 'DeviceOnline', status: 1, result: 'cloud-OS4-10417' });
 
-test('what a panel says once is deciphered as soon as the backend can be reached', async ({
+test('the request to decipher a message is retried until the backend answers', async ({
   openApp,
   page,
   sandbox,
@@ -323,7 +326,7 @@ test('what a panel says once is deciphered as soon as the backend can be reached
   expect(await requestsFor(refused), 'a refusal is final').toHaveLength(1);
 });
 
-test('a panel that is often away while it joins its network is connected again until it is online', async ({
+test('a panel that keeps disconnecting while it joins its network is reconnected until it is online', async ({
   openApp,
   page,
   sandbox,
@@ -333,7 +336,7 @@ test('a panel that is often away while it joins its network is connected again u
   await giveCode(page, 'OS4-10417');
   await chooseCable(page);
   await plan(sandbox, 'drop', 'SetDHCP');
-  // The application connects twice in a row, and then after a pause.
+  // The application tries to connect twice in a row, and again after a pause.
   await plan(sandbox, 'refuse', 'connect', 'connect', 'connect');
   await plan(sandbox, 'drop', 'connect');
   await plan(sandbox, 'refuse', 'connect', 'connect', 'connect');
@@ -344,7 +347,7 @@ test('a panel that is often away while it joins its network is connected again u
 
 const command = (fields: object) => ({ path: '*/crypto/encrypt', body: { value: JSON.stringify(fields) } });
 
-test('the panel gets the name of the network that was chosen last, and is told farewell', async ({
+test('the panel gets the name of the network that was chosen last, and finally StopBLE', async ({
   openApp,
   page,
   sandbox,
@@ -363,7 +366,7 @@ test('the panel gets the name of the network that was chosen last, and is told f
   await press(page, 'DEVAM');
   await failName();
 
-  // Somebody reads that it didn't work when it turns out that it did.
+  // The panel reports that it is online while the failure sheet is still open.
   const told = async () => (await sandbox.get('/panels')).commands;
   await expect.poll(told).toContainEqual(commands.wifi[2]);
   await endTimer(page, joinLimit);
@@ -371,7 +374,7 @@ test('the panel gets the name of the network that was chosen last, and is told f
   const sendFarewell = await sandbox.hold(command({ cmd: 'StopBLE' }));
   await tellOnline();
 
-  // The application's own pause is over when this one is.
+  // If the application didn't wait until the command is sent, it would disconnect the panel before this pause ends.
   const farewell = async () => (await sandbox.requests('/crypto/encrypt')).at(-1)?.body.value;
   await expect.poll(farewell).toContain('StopBLE');
   await page.evaluate(() => new Promise((done) => setTimeout(done, 2500)));
@@ -381,7 +384,7 @@ test('the panel gets the name of the network that was chosen last, and is told f
   expect(await told()).toEqual([...first, before, ...commands.wifi, { cmd: 'StopBLE' }]);
 });
 
-test('whoever comes back from the packages can go on as before, or see the networks', async ({
+test('an installer who comes back from the packages can keep the connection or change it', async ({
   openApp,
   page,
   sandbox,
@@ -404,7 +407,7 @@ test('whoever comes back from the packages can go on as before, or see the netwo
   await expect(packageOf(page)).toBeVisible();
 });
 
-test('a panel that comes online after the installer went back is kept, and may have left by then', async ({
+test('a panel that comes online after the installer went back can be added, even without Bluetooth', async ({
   openApp,
   page,
   sandbox,
@@ -429,10 +432,10 @@ test('a panel that comes online after the installer went back is kept, and may h
   await sandbox.post('/panels', connection);
   await press(page, 'Mevcut bağlantıyla devam edin');
   await expect(packageOf(page)).toBeVisible();
-  expect(await mishaps(), 'nobody connects a panel to say farewell').toEqual([connection]);
+  expect(await mishaps(), 'no connection is made only to send StopBLE').toEqual([connection]);
 });
 
-test('a panel that was left is found again, and its neighbour takes its place', async ({
+test('a panel whose set-up was left is found again, and another one can be set up', async ({
   openApp,
   page,
   sandbox,
@@ -454,7 +457,7 @@ test('a panel that was left is found again, and its neighbour takes its place', 
   expect(told, 'a late command').not.toContainEqual({ cmd: 'SetDeviceName', name: 'Depo' });
 });
 
-test('a build without the device password says so before it looks for panels', async ({ openApp, page }) => {
+test('a build without the device password shows an error instead of the scan', async ({ openApp, page }) => {
   await page.route('**/*.js', async (route) => {
     const response = await route.fetch();
     await route.fulfill({ response, body: (await response.text()).replaceAll('907381', '') });

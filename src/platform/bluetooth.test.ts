@@ -9,7 +9,7 @@ type Answers = PermissionStatus[];
 const yes: Answers = ['granted'];
 const no: Answers = ['denied'];
 const forGood: Answers = ['never_ask_again', 'never_ask_again'];
-/** The back button closed the first question. */
+/** Android reports a dialog that was closed with the back button as refused for good. */
 const yesAtSecond: Answers = ['never_ask_again', 'granted'];
 
 // Android 11, whose API level is 30, doesn't know the permission for scans, and always refuses it.

@@ -7,19 +7,19 @@ export type Peripheral = {
   name?: string | null;
   advertising: { localName?: string | null; serviceUUIDs?: string[] };
 };
-/** What a peripheral sent by itself. */
+/** A Bluetooth notification: a value that the peripheral sends unasked. */
 export type Notice = { peripheral: string; characteristic: string; value: number[] };
 
 const android = Platform.OS === 'android';
-/** A command must fit into one packet, and Android's usual ones hold 20 bytes. */
+/** A command must fit into one packet. Android's default is 20 bytes. */
 const packetSize = 512;
 
 let started: Promise<void> | undefined;
 
-/** Up to Android 11 the permission for the location is also the one that finds devices. */
-const findsByLocation = () => Number(Platform.Version) < 31;
+/** Up to Android 11, scans need the location permission, and the phone's location must be on. */
+const scansNeedLocation = () => Number(Platform.Version) < 31;
 
-/** Returns whether the user has refused for good the permission without which no device is found. */
+/** Gives whether the user has permanently refused the permission that scans need. */
 async function askForPermissions() {
   const { ACCESS_FINE_LOCATION, BLUETOOTH_CONNECT, BLUETOOTH_SCAN } = PermissionsAndroid.PERMISSIONS;
   const { NEVER_ASK_AGAIN } = PermissionsAndroid.RESULTS;
@@ -27,25 +27,24 @@ async function askForPermissions() {
     [ACCESS_FINE_LOCATION]: await PermissionsAndroid.request(ACCESS_FINE_LOCATION),
     ...(await PermissionsAndroid.requestMultiple([BLUETOOTH_CONNECT, BLUETOOTH_SCAN])),
   };
-  const needed = findsByLocation() ? ACCESS_FINE_LOCATION : BLUETOOTH_SCAN;
-  // A user who closes Android's question without a choice gets the same result, but can be asked again.
+  const needed = scansNeedLocation() ? ACCESS_FINE_LOCATION : BLUETOOTH_SCAN;
+  // Android gives the same answer if the user closes the dialog without a choice. Then a second request opens it again.
   return (
     answers[needed] === NEVER_ASK_AGAIN && (await PermissionsAndroid.request(needed)) === NEVER_ASK_AGAIN
   );
 }
 
-/** Up to Android 11 nothing is found while the phone's location is off. */
 async function askForLocation() {
-  if (findsByLocation() && !(await hasServicesEnabledAsync())) await enableNetworkProviderAsync();
+  if (scansNeedLocation() && !(await hasServicesEnabledAsync())) await enableNetworkProviderAsync();
 }
 
-/** The phone's side of Bluetooth LE. Nothing is found before the start. */
+/** The phone's Bluetooth LE central. Scans find nothing before `start`. */
 export const central = {
   async start(restoreIdentifierKey: string) {
     if (android) {
       const refusedForGood = await askForPermissions();
       await askForLocation().catch(() => {});
-      // Only there it can still be allowed. The question for the location comes first: it would cover the settings.
+      // Only the settings can still grant the permission. The location dialog comes first: it would cover them.
       if (refusedForGood) await Linking.openSettings().catch(() => {});
     }
     started ??= Ble.start({ restoreIdentifierKey, showAlert: false });
@@ -55,16 +54,17 @@ export const central = {
     });
   },
 
-  /** "on", "off" and some states between them. */
+  /** "on", "off" or another state, such as "turning_on". */
   state: async (): Promise<string> => Ble.checkState(),
-  onState: (tell: (state: string) => void) => listening(Ble.onDidUpdateState(({ state }) => tell(state))),
+  onState: (listener: (state: string) => void) =>
+    listening(Ble.onDidUpdateState(({ state }) => listener(state))),
 
-  /** Tells of each peripheral as often as it is heard, until the returned function is called. */
+  /** Reports a peripheral each time it is discovered, until the returned function is called. */
   scan(service: string, seconds: number, find: (peripheral: Peripheral) => void) {
     const stop = listening(Ble.onDiscoverPeripheral(find));
-    // Android listens a fraction of the time unless it is told otherwise, and misses panels.
+    // By default, Android listens only part of the time and misses panels.
     const scanMode = BleScanMode.LowLatency;
-    // Where Bluetooth is off or not allowed this may never settle.
+    // Not awaited: the promise may never settle if Bluetooth is off or not allowed.
     Ble.scan({ serviceUUIDs: [service], seconds, allowDuplicates: false, scanMode }).catch(() => {});
     return () => {
       stop();
@@ -72,7 +72,7 @@ export const central = {
     };
   },
 
-  /** Connects, and has the characteristic's notices sent. An iPhone tries for ever. */
+  /** Connects and subscribes to the characteristic's notifications. On an iPhone, the attempt never times out. */
   async open(id: string, service: string, characteristic: string) {
     await Ble.connect(id);
     await Ble.retrieveServices(id, [service]);
@@ -80,17 +80,17 @@ export const central = {
     if (android) await Ble.requestMTU(id, packetSize);
   },
   close: (id: string) => Ble.disconnect(id),
-  onClosed: (tell: (id: string) => void) =>
-    listening(Ble.onDisconnectPeripheral(({ peripheral }) => tell(peripheral))),
+  onClosed: (listener: (id: string) => void) =>
+    listening(Ble.onDisconnectPeripheral(({ peripheral }) => listener(peripheral))),
 
   async write(id: string, service: string, characteristic: string, value: number[]) {
     await Ble.retrieveServices(id, [service]);
     await Ble.writeWithoutResponse(id, service, characteristic, value, value.length);
   },
-  onNotice: (tell: (notice: Notice) => void) =>
+  onNotice: (listener: (notice: Notice) => void) =>
     listening(
       Ble.onDidUpdateValueForCharacteristic(({ peripheral, characteristic, value }) =>
-        tell({ peripheral, characteristic: characteristic.toLowerCase(), value }),
+        listener({ peripheral, characteristic: characteristic.toLowerCase(), value }),
       ),
     ),
 };

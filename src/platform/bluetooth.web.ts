@@ -13,12 +13,12 @@ const waiting = new Map<number, Settle>();
 let asked = 0;
 let connection: Promise<WebSocket> | undefined;
 
-function listen<Name extends keyof Events>(name: Name, tell: (value: Events[Name]) => void) {
-  listeners[name].add(tell);
-  return () => void listeners[name].delete(tell);
+function listen<Name extends keyof Events>(name: Name, listener: (value: Events[Name]) => void) {
+  listeners[name].add(listener);
+  return () => void listeners[name].delete(listener);
 }
 
-/** A page has no Bluetooth of its own: the panels near it are those of the server that it came from. */
+/** The browser build uses no Bluetooth: the server that it was loaded from simulates the panels. */
 const connect = () =>
   new Promise<WebSocket>((resolve, reject) => {
     const socket = new WebSocket(`${location.origin.replace('http', 'ws')}/ble`);
@@ -32,7 +32,7 @@ const connect = () =>
     };
     socket.onmessage = ({ data }) => {
       const { id, result, error, event, value } = JSON.parse(data);
-      if (event) listeners[event as keyof Events].forEach((tell) => tell(value as never));
+      if (event) listeners[event as keyof Events].forEach((listener) => listener(value as never));
       else if (error) waiting.get(id)?.reject(new Error(error));
       else waiting.get(id)?.resolve(result);
       waiting.delete(id);
@@ -51,7 +51,7 @@ async function ask(operation: string, ...values: unknown[]): Promise<any> {
 export const central: Central = {
   start: async () => {},
   state: () => ask('state').catch(() => 'unsupported'),
-  onState: (tell) => listen('state', tell),
+  onState: (listener) => listen('state', listener),
   scan(service, _seconds, find) {
     const stop = listen('find', find);
     ask('scan', service).catch(() => {});
@@ -59,7 +59,7 @@ export const central: Central = {
   },
   open: (...values) => ask('open', ...values),
   close: (id) => ask('close', id),
-  onClosed: (tell) => listen('closed', tell),
+  onClosed: (listener) => listen('closed', listener),
   write: (...values) => ask('write', ...values),
-  onNotice: (tell) => listen('notice', tell),
+  onNotice: (listener) => listen('notice', listener),
 };

@@ -29,7 +29,7 @@ const families = {
   },
 };
 
-/** Goes through the steps of the device's family without a change, and gives what the backend stores then. */
+/** Edits the device without changing a field, and gives it as the backend stores it then. */
 function edited(device: Device, areas: Area[]) {
   const { parts, formOf, updatePayload } = families[device.type as keyof typeof families];
   const data: Record<string, unknown> = {
@@ -45,7 +45,7 @@ function edited(device: Device, areas: Area[]) {
   return { ...device, ...body, premiseId: premise.connect.id, config: { ...device.config, ...config } };
 }
 
-/** The states' dates are the backend's, and one brand is stored without colons once it was edited. */
+/** An edit leaves out the dates of the states, which the backend sets, and the colons of one brand's MAC addresses. */
 const expected = (device: Device) =>
   JSON.parse(JSON.stringify(device), (key, value) => {
     if (key.endsWith('_update_date')) return undefined;

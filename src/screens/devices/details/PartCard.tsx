@@ -4,7 +4,7 @@ import { useSizes } from '@/core/sizes/sizes';
 
 export type ShownPart = {
   id: string;
-  /** Its place in the list. */
+  /** Its position in the list. */
   number?: number;
   kind?: string;
   name?: string;
@@ -12,7 +12,7 @@ export type ShownPart = {
   place?: string;
 };
 
-/** The sizes of the name and of what stands beside and below it, and the colour of the latter. */
+/** `name` and `note` are text sizes. `note` and `color` are for the texts below and beside the name. */
 const looks = {
   panelPart: { name: 'text', note: 'text', color: palette.halfWhite },
   partition: { name: 'big', note: 'normal', color: palette.halfWhite },

@@ -9,11 +9,11 @@ export type DetailRows = (device: Device, texts: DeviceTexts) => FieldRow[];
 
 type Config = NonNullable<Device['config']>;
 type Labels = Record<'deviceName' | 'deviceType' | 'vendor' | 'model' | 'serial', string> & {
-  /** Without them the type reads as the backend stores it. */
+  /** Without these labels the type is shown as the backend stores it. */
   deviceTypes?: Record<string, string>;
 };
 
-/** The rows that all devices have, in the words of the family's texts, and then its own. */
+/** The rows that all devices have, with the labels of the device's family, and then the family's own rows. */
 const rowsOf =
   <Texts extends Labels>(
     section: (texts: DeviceTexts) => Texts,
@@ -52,7 +52,7 @@ type NamedModules = SerialLabel & {
 const namedModule = (texts: NamedModules, config: Config) =>
   moduleAndSerial(texts, config, textFor(texts.moduleNames, config.module) || texts.moduleDefaultText);
 
-/** What a recorder is registered by depends on its brand. */
+/** Depending on its brand, a recorder is registered by a device id, a MAC address or a serial number. */
 const recorderSerials = {
   HALDEN: 'module_serial_deviceId',
   DAHUA: 'module_serial_macAddress',

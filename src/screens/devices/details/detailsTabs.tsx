@@ -60,7 +60,7 @@ function BridgeOfCamera({ device }: { device: Device<IPCDeviceConfig> }) {
   return bridgeId ? <BridgeName bridgeId={bridgeId} camera={device} /> : null;
 }
 
-/** Asked for anew with the camera. */
+/** Loads again whenever the camera is reloaded. */
 function BridgeName({ bridgeId, camera }: { bridgeId: string; camera: Device }) {
   const texts = useTexts((table) => premiseDevices(table).ScreenDeviceIPC.ScreenDeviceIPCDetails);
   const { data: name, state } = useLoad(

@@ -9,7 +9,7 @@ import { textFor } from '@/texts/texts';
 import { zoneHardwareTypes } from '@/texts/zoneHardwareTypes';
 import type { DeviceTexts } from './detailRows';
 
-/** In the order of their numbers; a number that isn't one comes last. */
+/** `Object.entries` gives numeric keys in ascending order, and any other keys last. */
 const entries = <Entry>(map?: Numbered<Entry> | null) => Object.entries(map ?? {});
 
 const partitionsOf = ({ config }: Device<IntrusionDeviceConfig>) => entries(config?.partitions);

@@ -11,7 +11,7 @@ import { useDeviceReload } from './useDeviceReload';
 type Parts = {
   rows: (device: Device, texts: DeviceTexts) => ShownPart[];
   card: PartLook;
-  /** What a reload that fails says. A tab without it only follows what the others load. */
+  /** The message if a reload fails. A tab without it can't reload, but shows what other tabs have loaded. */
   failure?: string;
 };
 

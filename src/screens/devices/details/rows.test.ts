@@ -31,7 +31,7 @@ test.each([
   expect(rows.at(-1)).toEqual({ label, value: '7' });
 });
 
-test('zones stand in the order of their partitions, counted through', () => {
+test('zones are listed by partition and numbered across all partitions', () => {
   const panel = device({
     partitions: {
       10: { name: '', zones: { 2: { name: 'Depo', hardware_type: 'UNUSED' } } },
@@ -51,7 +51,7 @@ test('zones stand in the order of their partitions, counted through', () => {
   ]);
 });
 
-test('only the discs that are in use are listed, however that is stored', () => {
+test('only discs in use are listed, whether that is stored as a number or a boolean', () => {
   const disks = {
     1: { id: 1, is_active: 1 },
     2: { id: 2, is_active: 0 },

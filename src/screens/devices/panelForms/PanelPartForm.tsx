@@ -20,20 +20,20 @@ import { useAction } from '@/core/useAction';
 export type PanelPartFormParams = {
   device: Device<IntrusionDeviceConfig>;
   refreshCallback: () => void;
-  /** Shows a sheet on the page that opened the form, because the last one is read after the form has closed. */
+  /** Shows a sheet on the page that opened the form: the form closes before the user reads that it has saved. */
   setBottomSheetProps: (sheet: BottomSheetProps) => void;
 };
 
 type Field = 'number' | 'name' | 'hardwareType' | 'partition' | 'area';
 export type PanelEntry = Record<Field, string>;
 
-/** A field with neither choices nor areas is typed. */
+/** A text field, unless it has `choices` or `areas`. */
 type PanelField = {
   field: Field;
   title: string;
   choices?: Choice[];
   areas?: Load<Area[]>;
-  /** What the stored area is called. */
+  /** The name of the stored area. */
   name?: string;
 };
 
@@ -59,7 +59,7 @@ type Props = {
   params: PanelPartFormParams;
   texts: Texts;
   part: PanelPart;
-  /** The entry that is edited, as it is stored; without one a new entry is made. */
+  /** The stored entry to edit. Without it, the form adds a new one. */
   stored?: Partial<PanelEntry>;
   fields: (config: IntrusionDeviceConfig) => PanelField[];
   change: (entry: PanelEntry) => PanelChange;
@@ -166,7 +166,7 @@ export function PanelPartForm({ navigation, params, texts, part, stored, fields,
 
 type TitleProps = { children: string; tintColor?: ColorValue };
 
-/** Some titles need two lines. The header's own cuts them after the first. */
+/** Some titles need two lines. The header's default title has only one. */
 const LongTitle = ({ children, tintColor: color }: TitleProps) => (
   <Text text={children} role="heading" aria-level={1} numberOfLines={2} style={[styles.title, { color }]} />
 );

@@ -73,7 +73,6 @@ export function ScreenDeviceUserForm({ navigation, route: { params } }: ScreenPr
   );
 }
 
-/** The areas of the panel's premise. */
 function useAreas({ device }: PanelPartFormParams) {
   const { id: premiseId = '', customerId = '' } = device.premise ?? {};
   return usePremiseAreas({ premiseId, customerId });
@@ -125,7 +124,7 @@ export function ScreenDeviceZoneForm({ navigation, route: { params } }: ScreenPr
         { field: 'area', title: texts.locatedArea, areas, name: zone?.area_name },
       ]}
       change={({ number, partition, name, hardwareType, area }) => {
-        // An area that the premise has no more keeps the name that is stored with it.
+        // An area that was deleted from the premise keeps the name that is stored with the zone.
         const area_name = areas.data?.find(({ id }) => id === area)?.name ?? zone?.area_name;
         const changed = { area_id: area, area_name, hardware_type: hardwareType, name };
         return changeZone({ number, partition, zone: changed });

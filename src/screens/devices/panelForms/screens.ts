@@ -5,7 +5,7 @@ import {
   ScreenExitsForm,
 } from './partForms';
 
-// Nothing in the application opens these: what a panel consists of is edited in the steps of `intrusion/partSteps.tsx`.
+// No screen opens these forms: the parts of a panel are edited in the steps of `intrusion/partSteps.tsx`.
 export const PanelFormScreens = {
   ScreenExitsForm: () => ScreenExitsForm,
   ScreenDeviceZoneForm: () => ScreenDeviceZoneForm,

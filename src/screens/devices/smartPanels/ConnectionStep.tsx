@@ -31,7 +31,7 @@ export function ConnectionStep({ variant, navigation, route }: StepProps<PanelPa
   const { networks, searching, unlocked, search } = useNetworks(navigation, device);
   const [wifi, setWifi] = useState<string>();
 
-  // The panel has its code by now, and the steps before would ask for it anew.
+  // Hides the back arrow: the panel has its code by now, and the earlier steps would ask for it again.
   useEffect(() => navigation.setOptions({ headerLeft: () => <View /> }), [navigation]);
 
   const byCable = () => navigation.navigate(stepRoute(variant, 'SetEthernet'), { device });
@@ -39,14 +39,14 @@ export function ConnectionStep({ variant, navigation, route }: StepProps<PanelPa
     if (wifi) navigation.navigate(stepRoute(variant, 'SetWifi'), { device: { ...device, wifi } });
   };
 
-  // The panel may have stopped its Bluetooth by then, and take no other settings.
+  // A panel that is online may have stopped its Bluetooth and take no new settings. The set-up can still go on.
   const keep = device.DeviceOnlineStatus?.status === 1 && {
     text: texts.keepConnection,
     onPress: () => navigation.navigate(stepRoute(variant, 'Result'), { device }),
   };
 
   return (
-    <PanelStep texts={texts} change={keep || undefined} onContinue={unlocked ? byWifi : askToWait}>
+    <PanelStep texts={texts} alternative={keep || undefined} onContinue={unlocked ? byWifi : askToWait}>
       <TouchableOpacity
         accessibilityRole="button"
         style={[styles.row, asMinHeight(sizes.ethernet)]}
@@ -60,7 +60,7 @@ export function ConnectionStep({ variant, navigation, route }: StepProps<PanelPa
       </TouchableOpacity>
       <ScrollView
         nestedScrollEnabled
-        // On a small phone nothing else tells that there are more: of the next row only its empty edge is seen.
+        // On a small phone only the scrollbar shows that there are more networks: the next row is hardly visible.
         persistentScrollbar
         style={[styles.networks, { maxHeight: sizes.networks.height }]}
       >
@@ -119,7 +119,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1 },
   name: { color: wifiCard.wifiName },
   hint: { color: ethernet.description },
-  // Gives way to a title of two lines, as the button below has to stay in sight.
+  // The list gets shorter if the title takes two lines, so that the button below stays visible.
   networks: { flexGrow: 1, flexBasis: 160 },
   searching: { marginTop: 30 },
   again: { alignItems: 'center', padding: 30 },

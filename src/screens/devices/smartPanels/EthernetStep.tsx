@@ -31,7 +31,7 @@ export function EthernetStep({ variant, navigation, route }: StepProps<PanelPara
   const online = useDeviceOnline(variant, navigation, device);
   const { busy } = online;
 
-  // The panel may be on its way into the network: from now on only the buttons lead away.
+  // Hides the back arrow: the panel may be joining the network, so only the buttons may lead away.
   useEffect(() => {
     if (busy) navigation.setOptions({ headerLeft: () => <View /> });
   }, [busy, navigation]);
@@ -47,7 +47,7 @@ export function EthernetStep({ variant, navigation, route }: StepProps<PanelPara
       busy={busy}
       onContinue={() => online.run(automatic ? [['SetDHCP', anyCloud]] : staticAddress(address))}
       onCancel={leave}
-      change={{ text: texts.changeMode, onPress: navigation.goBack }}
+      alternative={{ text: texts.changeMode, onPress: navigation.goBack }}
     >
       <View style={[styles.mode, sizes.mode]}>
         <Text
@@ -88,6 +88,6 @@ const colors = ColorTheme.ScreenOstra365SetWifi;
 const styles = StyleSheet.create({
   mode: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   modeText: { color: colors.description },
-  // The fields behind it are as grey as it is.
+  // Without a background, the grey spinner would be invisible on the grey fields.
   spinner: { padding: 12, borderRadius: 30, backgroundColor: colors.background },
 });

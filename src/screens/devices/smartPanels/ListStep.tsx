@@ -20,7 +20,7 @@ export function ListStep({ variant, navigation, route }: StepProps<Params>) {
   const sizes = useSizes(designValues);
   const failure = useFailureSheet();
 
-  // All later steps stand above this one: whoever leaves it leaves the set-up.
+  // All later steps are above this one on the stack, so it only unmounts when the installer leaves the set-up.
   useEffect(() => () => void releasePanel(), []);
 
   const connection = useAction(async (peripheral: Peripheral, name: string) => {
@@ -39,7 +39,7 @@ export function ListStep({ variant, navigation, route }: StepProps<Params>) {
         <TouchableOpacity
           key={peripheral.id}
           accessibilityRole="button"
-          // The panel will be registered under its name.
+          // A panel's name is also its serial number: without one it can't be registered.
           disabled={!peripheral.name}
           style={[styles.card, asMinHeight(sizes.deviceCard), !peripheral.name && styles.nameless]}
           onPress={() => connection.run(peripheral, peripheral.name!)}

@@ -32,7 +32,7 @@ export function PackagesStep({
 
 type SummaryParams = PanelParams & { data: SmartPanelDraft & { packages: DevicePackageSection[] } };
 
-/** Sends nothing: the result step beneath creates the device, and shows what has become of it. */
+/** Sends no request: the result step, to which it returns, creates the device and shows the outcome. */
 export function SummaryStep({ variant, route }: StepProps<SummaryParams>) {
   const { data, device } = route.params;
   const texts = useTexts(stepTexts(variant, 'Summary'));

@@ -11,7 +11,7 @@ const look: FieldLook = {
   background: palette.white,
 };
 
-/** A field that names itself as long as it is empty. */
+/** A field with its title as the placeholder. */
 export function PanelField(props: ComponentProps<typeof LabelledInput>) {
   const sizes = useSizes(designValues);
   return <LabelledInput titleInside look={look} style={sizes.place} fieldSize={sizes.field} {...props} />;

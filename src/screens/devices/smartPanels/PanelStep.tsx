@@ -16,17 +16,17 @@ import { useSizes } from '@/core/sizes/sizes';
 
 type Props = {
   texts: { title: string; description: string; continue?: string; cancel?: string };
-  /** The panel is being asked: the way on waits, the way out doesn't. */
+  /** A request to the panel is running. Only the cancel button stays enabled. */
   busy?: boolean;
   onContinue?: () => void;
   onCancel?: () => void;
-  /** Another way on, in place of this step. */
-  change?: { text: string; onPress: () => void };
+  /** Leads to another step instead, such as from Wi-Fi to Ethernet. */
+  alternative?: { text: string; onPress: () => void };
   children?: ReactNode;
 };
 
-/** A step of a panel's set-up, under the header: what it asks for, and below it the ways on and out. */
-export function PanelStep({ texts, busy, onContinue, onCancel, change, children }: Props) {
+/** The layout of a step in a panel's set-up: the texts, what the step asks for, and the buttons. */
+export function PanelStep({ texts, busy, onContinue, onCancel, alternative, children }: Props) {
   const sizes = useSizes(designValues);
   const { colors, styles } = usePageLook(usual, stylesIn);
   return (
@@ -36,13 +36,13 @@ export function PanelStep({ texts, busy, onContinue, onCancel, change, children 
           <Text text={texts.title} style={[styles.title, sizes.title]} />
           <Text text={texts.description} style={[styles.description, sizes.description]} />
           <View style={styles.body}>{children}</View>
-          {change && (
+          {alternative && (
             <Button
-              buttonStyle={[styles.change, sizes.change]}
-              buttonText={change.text}
-              buttonTextStyle={[styles.changeText, sizes.changeText]}
+              buttonStyle={[styles.alternative, sizes.alternative]}
+              buttonText={alternative.text}
+              buttonTextStyle={[styles.alternativeText, sizes.alternativeText]}
               disabled={busy}
-              onPress={change.onPress}
+              onPress={alternative.onPress}
             />
           )}
           {onContinue && (
@@ -75,8 +75,8 @@ const side = { modelMarginLeft: 20, modelMarginRight: 20 };
 const designValues = [
   { variableName: 'title', values: { ...side, modelFontSize: 30, modelMarginTop: 20 } },
   { variableName: 'description', values: { ...side, modelFontSize: 14, modelMarginTop: 10 } },
-  { variableName: 'change', values: { modelHeight: 40 } },
-  { variableName: 'changeText', values: { modelFontSize: 14 } },
+  { variableName: 'alternative', values: { modelHeight: 40 } },
+  { variableName: 'alternativeText', values: { modelFontSize: 14 } },
   { variableName: 'button', values: { ...side, modelHeight: 60, modelMarginTop: 10 } },
 ] as const;
 
@@ -90,6 +90,6 @@ const stylesIn = (colors: typeof usual) =>
     title: { color: colors.title },
     description: { color: colors.description },
     body: { flexGrow: 1 },
-    change: { alignItems: 'center', justifyContent: 'center' },
-    changeText: { color: colors.changeModeText },
+    alternative: { alignItems: 'center', justifyContent: 'center' },
+    alternativeText: { color: colors.changeModeText },
   });

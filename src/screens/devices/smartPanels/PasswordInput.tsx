@@ -7,7 +7,7 @@ type Props = { title: string; value: string; onChange: (value: string) => void }
 
 const places = [0, 1, 2, 3];
 
-/** Four digits: in a box each on an iPhone, elsewhere in one field. */
+/** Takes four digits: on an iPhone in one box each, elsewhere in a single field. */
 export function PasswordInput(props: Props) {
   return (
     <View style={styles.row}>{Platform.OS === 'ios' ? <Boxes {...props} /> : <Field {...props} />}</View>
@@ -30,7 +30,7 @@ function Field({ title, value, onChange }: Props) {
   );
 }
 
-/** Whichever box a digit is typed into, it goes to the end. */
+/** A typed digit is appended to the code, whichever box has the focus. */
 function Boxes({ title, value, onChange }: Props) {
   const sizes = useSizes(designValues);
   const boxes = useRef<({ focus: () => void } | null)[]>([]);

@@ -13,16 +13,15 @@ import { useTexts } from '@/texts/texts';
 import { SmartPanelSvg } from './SmartPanelSvg';
 import { stepTexts, variants, type Variant } from './variants';
 
-/** `released`: the panel waits for its package. `unanswered`: nobody knows whether the device was created. */
+/** `released`: the panel is disconnected and needs a package. `unanswered`: no reply came, the device may exist. */
 export type Outcome = 'released' | 'added' | 'failed' | 'unanswered';
 
 type Props = {
   variant: Variant;
   online: boolean;
-  /** None as long as something is going on. */
+  /** Undefined while the step is busy. */
   outcome?: Outcome;
-  /** What is said of a panel that nobody knows of. */
-  doubt?: string;
+  unansweredText?: string;
   choosePackage: () => void;
   tryAgain: () => void;
 };
@@ -37,14 +36,14 @@ const fixed = {
   failed: { title: 'Cihaz Eklenemedi', message: 'İnternet bağlantınızı kontrol ediniz.' },
 };
 
-export function ResultPage({ variant, online, outcome, doubt, choosePackage, tryAgain }: Props) {
+export function ResultPage({ variant, online, outcome, unansweredText, choosePackage, tryAgain }: Props) {
   const { states, buttons } = useTexts(stepTexts(variant, 'Result'));
   const sizes = useSizes(designValues);
 
   const { title, message } = {
     ...fixed,
     released: { title: states.progress, message: '' },
-    unanswered: { title: states.progress, message: doubt },
+    unanswered: { title: states.progress, message: unansweredText },
   }[outcome ?? 'released'];
   const added = outcome === 'added';
   const finished = added || outcome === 'failed';
@@ -69,7 +68,7 @@ export function ResultPage({ variant, online, outcome, doubt, choosePackage, try
       {(outcome === 'failed' || outcome === 'unanswered') && (
         <FilledButton buttonStyle={sizes.button} buttonText={buttons.tryAgain} onPress={tryAgain} />
       )}
-      {(outcome || variants[variant].showsWayOutEarly) && (
+      {(outcome || variants[variant].showsContinueWhileBusy) && (
         <FilledButton
           buttonStyle={[sizes.button, !outcome && styles.locked]}
           buttonText="Devam Et"

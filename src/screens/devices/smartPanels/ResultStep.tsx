@@ -8,7 +8,7 @@ import type { DevicePackageSection } from '@/core/devices/payloads';
 import { useBack } from '@/core/navigation/useBack';
 import { useSend } from '@/core/navigation/useSend';
 import { useLatest } from '@/core/useLatest';
-import { inTime, pause, releasePanel } from './connection';
+import { pause, releasePanel, withTimeout } from './connection';
 import { createBody, draftOf } from './draft';
 import { sendCommand } from './exchange';
 import type { PanelParams } from './panel';
@@ -16,16 +16,16 @@ import { ResultPage, type Outcome } from './ResultPage';
 import { stepRoute, type StepProps } from './variants';
 
 type Params = PanelParams & {
-  /** Come with the return from the summary. */
+  /** Set when the installer returns from the summary. */
   packages?: DevicePackageSection[];
 };
 
-/** Lets go of the panel, which is online by now, has a package chosen, and then creates the device. */
+/** Disconnects from the panel, which is online by now, has the installer choose a package, and creates the device. */
 export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
   const { device, packages } = route.params;
   const [draft] = useState(() => draftOf(device, variant));
   const [outcome, setOutcome] = useState<Outcome>();
-  const [doubt, setDoubt] = useState<string>();
+  const [unansweredText, setUnansweredText] = useState<string>();
   const lostReply = useLostReply();
   const failure = useFailureSheet();
   const settled = outcome === 'added' || outcome === 'unanswered';
@@ -35,8 +35,8 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
 
   const release = useSend(async () => {
     await pause(2500);
-    await inTime(sendCommand(device, 'StopBLE')).catch(() => {});
-    // The panel reads it first.
+    await withTimeout(sendCommand(device, 'StopBLE')).catch(() => {});
+    // The panel needs time to read the command before it is disconnected.
     await pause(2500);
     await releasePanel();
     setOutcome('released');
@@ -46,13 +46,13 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
     if (settled) return;
     setOutcome(undefined);
     const result = await _addDevice(createBody(draft, chosen));
-    if (result.status === 'failed') setDoubt(lostReply(result).description);
+    if (result.status === 'failed') setUnansweredText(lostReply(result).description);
     if (result.status === 'succeed') setOutcome('added');
     else setOutcome(result.mayExist ? 'unanswered' : 'failed');
   });
-  // The panel has left its Bluetooth and would have to be set up anew, so it is tried again from here. One that is among
-  // the devices after all gets no second package.
-  const again = useSend(async () => {
+  // A retry begins with the package: the panel has stopped its Bluetooth and would have to be set up again. If the
+  // device was created after all, it gets no second package.
+  const retry = useSend(async () => {
     if (outcome === 'unanswered') {
       const found = await _getPremiseDevices(draft.premise.connect.id, draft.customerId);
       const devices = rowsOf(found);
@@ -74,15 +74,15 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
     if (packages) void create(packages);
   }, [packages, create]);
 
-  // Back would lead to the settings of a panel that is registered already.
-  useBack(returnToDevices, settled && !again.busy);
+  // Back leads to the devices: the earlier steps would set up a panel that may be registered already.
+  useBack(returnToDevices, settled && !retry.busy);
 
   const online = device.DeviceOnlineStatus?.status === 1;
   return (
     <ResultPage
-      {...{ variant, online, doubt, choosePackage }}
-      outcome={again.busy ? undefined : outcome}
-      tryAgain={again.run}
+      {...{ variant, online, unansweredText, choosePackage }}
+      outcome={retry.busy ? undefined : outcome}
+      tryAgain={retry.run}
     />
   );
 }

@@ -11,7 +11,7 @@ import type { SmartPanelSelection } from './panel';
 import { searchPanels } from './search';
 import { stepRoute, stepTexts, variants, type StepProps } from './variants';
 
-/** Searches as long as it is in front, and hands over what a search has found. */
+/** Searches while it is focused, and opens the list step with the panels that were found. */
 export function ScanStep({ variant, navigation, route }: StepProps<SmartPanelSelection>) {
   const { deviceType, vendor, model, premiseId, customerId } = route.params;
   const texts = useTexts(stepTexts(variant, 'Scan'));

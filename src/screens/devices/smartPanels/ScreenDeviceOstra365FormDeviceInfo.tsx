@@ -6,7 +6,7 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { deviceForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import type { SmartPanelSelection } from './panel';
-import { useScanWay } from './useScanWay';
+import { useOpenScan } from './useOpenScan';
 
 const deviceFormOstra365DeviceInfoTemplate = { deviceBrand: '', deviceModel: '' };
 
@@ -17,7 +17,7 @@ export function ScreenDeviceOstra365FormDeviceInfo({ route }: ScreenProps<Params
   const texts = useTexts((table) => deviceForm(table).ScreenOstra365Form.ScreenDeviceOstra365FormDeviceInfo);
   const [form, setForm] = useState(deviceFormOstra365DeviceInfoTemplate);
   const { deviceBrand: vendor, deviceModel: model } = form;
-  const scan = useScanWay();
+  const openScan = useOpenScan();
 
   return (
     <FormStep
@@ -25,7 +25,7 @@ export function ScreenDeviceOstra365FormDeviceInfo({ route }: ScreenProps<Params
       texts={texts}
       complete={!!vendor && !!model}
       onContinue={() =>
-        scan(vendor === 'OSTRA365' ? 'Ostra365' : 'Ostra365Xl', {
+        openScan(vendor === 'OSTRA365' ? 'Ostra365' : 'Ostra365Xl', {
           deviceType,
           vendor,
           model,

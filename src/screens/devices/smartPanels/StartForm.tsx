@@ -10,14 +10,14 @@ import { useSizes } from '@/core/sizes/sizes';
 import { deviceForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import type { SmartPanelSelection } from './panel';
-import { useScanWay } from './useScanWay';
+import { useOpenScan } from './useOpenScan';
 import { variants, type StepProps } from './variants';
 
 export type StartFormParams = Partial<SmartPanelSelection> & { models?: SingleChoice<string>[] };
 
 const usualModels = ['2G', '4G'].map((model) => ({ value: model, label: model }));
 
-/** A short way to the scan, with everything chosen already. Cancelling the step for a network cable leads here. */
+/** A shortcut to the scan, with everything preselected. Cancelling the Ethernet step leads here. */
 export function StartForm({ variant, route }: StepProps<StartFormParams>) {
   const { params } = route;
   const texts = useTexts((table) => deviceForm(table)[`Screen${variant}Form`]);
@@ -26,7 +26,7 @@ export function StartForm({ variant, route }: StepProps<StartFormParams>) {
   const { premiseId = '', customerId = '', vendor = variants[variant].vendor } = params;
   const [deviceType, setDeviceType] = useState(params.deviceType ?? deviceTypes.smartPanel.value);
   const [model, setModel] = useState(params.model ?? '4G');
-  const scan = useScanWay();
+  const openScan = useOpenScan();
 
   return (
     <FormPage>
@@ -52,7 +52,7 @@ export function StartForm({ variant, route }: StepProps<StartFormParams>) {
       <SaveButton
         text={texts.buttonText}
         busy={false}
-        onPress={() => scan(variant, { deviceType, vendor, model, premiseId, customerId })}
+        onPress={() => openScan(variant, { deviceType, vendor, model, premiseId, customerId })}
       />
     </FormPage>
   );

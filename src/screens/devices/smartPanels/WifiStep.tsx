@@ -13,21 +13,20 @@ export function WifiStep({ variant, navigation, route }: StepProps<PanelParams>)
   const { device } = route.params;
   const texts = useTexts(stepTexts(variant, 'SetWifi'));
   const [password, setPassword] = useState('');
-  const naming: Command = ['SetWifiName', { name: device.wifi ?? '' }];
-  /** Whether the panel has been told the name. */
-  const named = useRef<boolean | Promise<boolean>>(false);
+  const nameCommand: Command = ['SetWifiName', { name: device.wifi ?? '' }];
+  const nameSent = useRef<boolean | Promise<boolean>>(false);
   const online = useDeviceOnline(variant, navigation, device, (cmd) => {
-    if (cmd === 'SetWifiName') named.current = false;
+    if (cmd === 'SetWifiName') nameSent.current = false;
   });
 
-  const tellName = useLatest(() => {
-    named.current = sendCommand(device, ...naming);
+  const sendName = useLatest(() => {
+    nameSent.current = sendCommand(device, ...nameCommand);
   });
-  useEffect(tellName, [tellName]);
+  useEffect(sendName, [sendName]);
 
-  /** Without the new name the panel would try the password on the network that it was told of before. */
-  const joining = async (): Promise<Command[]> => [
-    ...((await named.current) ? [] : [naming]),
+  /** Repeats the name if sending it failed. Otherwise the panel would try the password on the previous network. */
+  const joinCommands = async (): Promise<Command[]> => [
+    ...((await nameSent.current) ? [] : [nameCommand]),
     ['SetWifiPassword', { password }],
     ['SetWifi', anyCloud],
   ];
@@ -36,9 +35,9 @@ export function WifiStep({ variant, navigation, route }: StepProps<PanelParams>)
     <PanelStep
       texts={{ ...texts, description: fillIn(texts.description, device.wifi) }}
       busy={online.busy}
-      onContinue={() => void (password && online.run(joining()))}
+      onContinue={() => void (password && online.run(joinCommands()))}
       onCancel={() => leaveSetUp(navigation, device)}
-      change={{
+      alternative={{
         text: texts.changeMode,
         onPress: () => navigation.replace(stepRoute(variant, 'SetEthernet'), { device }),
       }}

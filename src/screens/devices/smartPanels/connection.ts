@@ -5,42 +5,41 @@ export const PanelNotifyCharacteristicUuid = 'c298e090-71a7-421e-a2c5-0f99c5489c
 export const PanelWriteCharacteristicUuid = '08a4a09f-f1f8-4696-a608-e06241f0a103';
 
 type Panel = Pick<SmartPanelDevice, 'id' | 'advertising'>;
-/** `stands` as soon as it is ready. */
-type Connection = { ready: Promise<void>; stands: boolean };
+type Connection = { ready: Promise<void>; isReady: boolean };
 
-/** The phone leaves some of its operations unanswered. */
+/** Some of the phone's Bluetooth operations never settle. */
 const timeout = 15_000;
 
-export async function inTime<Result>(operation: Promise<Result>) {
+export async function withTimeout<Result>(operation: Promise<Result>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The panel did not answer in time')), timeout);
+    timer = setTimeout(() => reject(new Error('The Bluetooth operation timed out')), timeout);
   });
   return Promise.race([operation, late]).finally(() => clearTimeout(timer));
 }
 
 export const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
-/** What fails at once would otherwise be tried without a break. */
-export const beforeNextTry = () => pause(1000);
+/** Without this pause, an operation that fails at once would be retried in a tight loop. */
+export const pauseBeforeRetry = () => pause(1000);
 
-/** The panel that is being set up. One at a time: nobody finds a panel that is connected. */
+/** The id of the panel that is being set up. Any other one is disconnected, or scans wouldn't find it. */
 let held: string | undefined;
-/** Its connection, as long as there is one. */
+/** The connection to that panel, if there is one. */
 let connection: Connection | undefined;
 
-const losses = new Set<() => void>();
+const lossListeners = new Set<() => void>();
 
 central.onClosed((id) => {
-  // An attempt that fails says so itself, and its end may be reported when the next is under way.
-  if (id !== held || !connection?.stands) return;
+  // Ignores failed attempts: their promise rejects, and their end may only be reported during the next attempt.
+  if (id !== held || !connection?.isReady) return;
   connection = undefined;
-  losses.forEach((tell) => tell());
+  lossListeners.forEach((listener) => listener());
 });
 
 async function close(id: string) {
   connection = undefined;
-  // One that has gone by itself can't be disconnected, and needn't be.
-  await inTime(central.close(id)).catch(() => {});
+  // This fails if the panel has disconnected by itself.
+  await withTimeout(central.close(id)).catch(() => {});
 }
 
 export async function releasePanel() {
@@ -51,27 +50,27 @@ export async function releasePanel() {
 
 const serviceOf = ({ advertising }: Panel) => {
   const [service] = advertising.serviceUUIDs ?? [];
-  if (!service) throw new Error('The panel names no service');
+  if (!service) throw new Error('The panel advertises no service');
   return service;
 };
 
 function connect(panel: Panel) {
   const open = () => central.open(panel.id, serviceOf(panel), PanelNotifyCharacteristicUuid);
   const own: Connection = {
-    stands: false,
-    ready: inTime(
+    isReady: false,
+    ready: withTimeout(
       open().catch((error) => {
-        // Android breaks off many a first connection. This one may also have been given up.
+        // On Android the first attempt often fails. There is no second one if the connection was given up meanwhile.
         if (connection !== own) throw error;
         return open();
       }),
-    ).then(() => void (own.stands = true)),
+    ).then(() => void (own.isReady = true)),
   };
   return own;
 }
 
-/** Connects the panel unless it is. What fails is tried again on a new connection: phones get stuck in old ones. */
-async function onConnection(panel: Panel, work?: () => Promise<void>) {
+/** Connects the panel unless it is connected. A failure closes the connection: phones get stuck in old ones. */
+async function withConnection(panel: Panel, work?: () => Promise<void>) {
   const own = (connection ??= connect(panel));
   try {
     await own.ready;
@@ -82,35 +81,35 @@ async function onConnection(panel: Panel, work?: () => Promise<void>) {
   }
 }
 
-/** Whether a command would reach the panel at once. */
-export const isConnected = ({ id }: Panel) => id === held && !!connection?.stands;
+export const isConnected = ({ id }: Panel) => id === held && !!connection?.isReady;
 
-/** Connects the panel, and lets go of any other. */
+/** Connects the panel, and disconnects any other. */
 export async function holdPanel(panel: Panel) {
-  // Not waited for: whoever leaves meanwhile has to find this one held, or it stays connected for nobody.
+  // Not awaited: if the installer left meanwhile, this panel wouldn't be `held` yet, and would stay connected.
   if (panel.id !== held) void releasePanel();
   held = panel.id;
-  await onConnection(panel);
+  await withConnection(panel);
 }
 
-/** Connects the panel again each time that it leaves by itself, until the returned function is called. */
+/** Reconnects the panel whenever it disconnects by itself, until the returned function is called. */
 export function keepConnected(panel: Panel) {
   let wanted = true;
   const connectAgain = async () => {
-    // The installer may leave the set-up meanwhile, and the panel must stay free then.
-    while (wanted && panel.id === held && !connection?.stands) await onConnection(panel).catch(beforeNextTry);
+    // If the installer leaves the set-up meanwhile, the panel must stay disconnected, or scans wouldn't find it.
+    while (wanted && panel.id === held && !connection?.isReady)
+      await withConnection(panel).catch(pauseBeforeRetry);
   };
-  losses.add(connectAgain);
+  lossListeners.add(connectAgain);
   return () => {
     wanted = false;
-    losses.delete(connectAgain);
+    lossListeners.delete(connectAgain);
   };
 }
 
 export async function writeToPanel(panel: Panel, value: number[]) {
-  // Enciphering takes time, and a panel whose set-up was left meanwhile must stay free.
-  if (panel.id !== held) throw new Error('The panel was let go');
-  await onConnection(panel, () =>
-    inTime(central.write(panel.id, serviceOf(panel), PanelWriteCharacteristicUuid, value)),
+  // The installer may have left the set-up while the command was enciphered. The panel must stay disconnected then.
+  if (panel.id !== held) throw new Error('The panel was released');
+  await withConnection(panel, () =>
+    withTimeout(central.write(panel.id, serviceOf(panel), PanelWriteCharacteristicUuid, value)),
   );
 }

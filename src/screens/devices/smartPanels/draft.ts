@@ -5,7 +5,7 @@ import type { DevicePackageSection } from '@/core/devices/payloads';
 import type { DeviceOnlineStatus, SmartPanelDevice } from './panel';
 import { variants, type Variant } from './variants';
 
-/** What the platform keeps of a panel, in its own names. */
+/** The stored configuration of a panel, with the backend's field names. */
 export type SmartPanelDeviceConfig = {
   user_id?: string;
   password: string;

@@ -6,47 +6,47 @@ import { useAction } from '@/core/useAction';
 import { useLatest } from '@/core/useLatest';
 import { central } from '@/platform/bluetooth';
 import {
-  beforeNextTry,
   holdPanel,
   isConnected,
   keepConnected,
   PanelNotifyCharacteristicUuid,
+  pauseBeforeRetry,
   writeToPanel,
 } from './connection';
 import type { SmartPanelDevice } from './panel';
 
-/** Panels read the fields in the order in which they stand here. */
+/** Panels rely on the order of the fields. */
 export type Command = [cmd: string, fields?: Record<string, string>];
 type Commands = Command[] | Promise<Command[]>;
 
-/** Only the number 1 is a success. "DeviceOnline" is no answer: the panel reports it by itself. */
+/** Only a `status` of 1 is a success. "DeviceOnline" answers no command: the panel sends it by itself. */
 export type BleReply = { cmd: string; status: number; result?: string };
 
 const bytesOf = (text: string) => Array.from(text, (letter) => letter.charCodeAt(0));
 
-let last: Promise<unknown> = Promise.resolve();
+let lastCommand: Promise<unknown> = Promise.resolve();
 
-/** Commands go out one after the other, whoever sends them. Gives whether this one did. */
+/** Sends the command after all earlier ones, also those of other steps. Gives whether it was sent. */
 export function sendCommand(panel: SmartPanelDevice, ...[cmd, fields]: Command): Promise<boolean> {
   const send = async () => {
     const body = { value: JSON.stringify({ cmd, ...fields }), wifi: panel.model };
     const enciphered = await _quilloEncrypt(body);
     if (enciphered.status === 'failed') return false;
-    // It ends the connection: none is opened for it.
+    // This command only ends the connection, so none is opened for it.
     if (cmd === 'StopBLE' && !isConnected(panel)) return false;
     await writeToPanel(panel, bytesOf(enciphered.data.result.data));
     return true;
   };
-  const sent = last.then(send).catch(() => false);
-  last = sent;
+  const sent = lastCommand.then(send).catch(() => false);
+  lastCommand = sent;
   return sent;
 }
 
-/** A panel says each thing once, and the phone may have no internet at that moment: then the backend is asked again. */
+/** A panel sends each message only once, so the request to decipher it is retried if the phone has no internet. */
 async function readReply(body: PanelCryptoBody, isWanted: () => boolean): Promise<BleReply | undefined> {
   let deciphered = await _quilloDecrypt(body);
   for (let triesLeft = 5; triesLeft && deciphered.status === 'failed' && deciphered.unanswered; triesLeft--) {
-    await beforeNextTry();
+    await pauseBeforeRetry();
     if (!isWanted()) return undefined;
     deciphered = await _quilloDecrypt(body);
   }
@@ -57,7 +57,7 @@ async function readReply(body: PanelCryptoBody, isWanted: () => boolean): Promis
   }
 }
 
-/** What the panel says while the step is in front, in the order in which it says it. */
+/** Passes on the panel's messages, in their order, while the step is focused. */
 export function usePanelReplies({ id, model }: SmartPanelDevice, onReply: (reply: BleReply) => void) {
   const navigation = useNavigation();
   const react = useLatest(onReply);
@@ -79,11 +79,15 @@ export function usePanelReplies({ id, model }: SmartPanelDevice, onReply: (reply
 
 type Outcome = 'granted' | 'refused' | 'unanswered';
 
-type Then = { onGranted?: () => void; /** What a refusal means, where that is plain. */ refusal?: string };
+type Then = {
+  onGranted?: () => void;
+  /** The message if the panel refuses, where the reason is clear. */
+  refusal?: string;
+};
 
 /**
- * A request to the panel that goes on when it is granted. `judge` tells what a reply means for it: granted, refused or
- * nothing. The panel may also stay silent.
+ * Sends commands to the panel and waits until it grants or refuses them, or until the timeout. `judge` gives whether a
+ * reply grants them, or undefined if the reply decides nothing.
  */
 export function usePanelRequest(
   panel: SmartPanelDevice,
@@ -99,10 +103,10 @@ export function usePanelRequest(
     if (granted !== undefined) settle.current?.(granted ? 'granted' : 'refused');
   });
 
-  // Whoever goes back may soon tell the panel something else.
+  // If the installer goes back, the remaining commands would mix with those of the next request.
   useEffect(() => () => settle.current?.('unanswered'), []);
 
-  // A late success leads on from beneath the sheet that says that there was none.
+  // A success after the timeout still opens the next step, which the failure sheet would cover.
   const { close } = failure;
   useEffect(() => navigation.addListener('blur', close), [navigation, close]);
 
@@ -116,14 +120,14 @@ export function usePanelRequest(
         resolve(outcome);
       };
       const silence = setTimeout(() => settled('unanswered'), timeout);
-      // A panel may drop its Bluetooth while it joins a network, and has its answer yet to give.
+      // A panel may disconnect while it joins a network, and must be reconnected to send its answer.
       const stopKeeping = keepConnected(panel);
       settle.current = settled;
       const send = async () => {
-        // Whoever has gone back from the result finds the panel let go.
+        // The result step disconnects the panel, and the installer may have come back from there.
         await holdPanel(panel);
         for (const command of await commands)
-          // What is still unsent when the wait ends would get among the commands of the next try.
+          // Once the wait has ended, the remaining commands would mix with those of a retry.
           if (!waiting || !(await sendCommand(panel, ...command))) return settled('unanswered');
       };
       send().catch(() => settled('unanswered'));

@@ -1,7 +1,7 @@
 import type { Navigation } from '@/core/navigation/screen';
 import type { Peripheral } from '@/platform/bluetooth';
 
-/** What the installer looks for, and where it will be. */
+/** The kind of panel that the installer adds, and its premise. */
 export type SmartPanelSelection = {
   deviceType: string;
   vendor: string;
@@ -10,22 +10,22 @@ export type SmartPanelSelection = {
   customerId: string;
 };
 
-/** A panel that was found, with what the steps add to it on the way. */
+/** A panel that the scan has found, with what the later steps add. */
 export type SmartPanelDevice = Peripheral &
   SmartPanelSelection & {
     name: string;
     deviceName?: string;
-    /** The network that the installer chose for it. */
+    /** The name of the Wi-Fi network that the installer has chosen. */
     wifi?: string;
     DeviceOnlineStatus?: DeviceOnlineStatus;
   };
 
-/** The panel's own report that it has reached the cloud, and as whom. */
+/** The panel's report on whether it is online. `result` is its user id in the cloud. */
 export type DeviceOnlineStatus = { result?: string; status: number };
 
 export type PanelParams = { device: SmartPanelDevice };
 
-/** Out of a panel's set-up, to where its kind is chosen. */
+/** Leaves the set-up and returns to the choice of brand and model. */
 export const leaveSetUp = (navigation: Navigation, { premiseId, customerId, deviceType }: SmartPanelDevice) =>
   navigation.navigate(
     'ScreenDeviceOstra365FormDeviceInfo',

@@ -27,7 +27,7 @@ const steps = {
   Summary: () => SummaryStep,
 };
 
-/** The same step is another screen on each of its two routes. */
+/** The screen of a step in one variant. It is created once: a new component in each render would remount the screen. */
 function inVariant(getStep: GetScreen, variant: Variant): GetScreen {
   let Screen: ComponentType | undefined;
   return () =>

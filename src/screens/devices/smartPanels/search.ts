@@ -2,14 +2,14 @@ import { central, type Peripheral } from '@/platform/bluetooth';
 import { releasePanel } from './connection';
 
 const seconds = 10;
-/** A panel that has just been heard may still tell its name. */
-const lastWords = 500;
+/** A panel that was discovered last may need this long to report its name. */
+const nameDelay = 500;
 
 const restoreIdentifier = () => `ostra-365+${Math.floor(100_000 + Math.random() * 900_000)}`;
 
 /**
- * Looks for panels until it has found some. It begins anew when Bluetooth comes on, and after a search without a find.
- * The returned function ends it.
+ * Scans for panels until some are found. Starts again when Bluetooth is switched on, and after a scan that found none.
+ * The returned function ends the search.
  */
 export function searchPanels(service: string, onFound: (panels: Peripheral[]) => void) {
   let state = '';
@@ -26,16 +26,16 @@ export function searchPanels(service: string, onFound: (panels: Peripheral[]) =>
     pause();
     const finds = new Map<string, Peripheral>();
     stopScan = central.scan(service, seconds, (find) => {
-      // Phones report the same panel again and again, and its name may come late or in its advertisement only.
+      // Phones report the same panel repeatedly. Its name may be missing at first, or only be in the advertisement.
       const known = finds.get(find.id);
       const name = find.name || find.advertising.localName || known?.name;
-      // Only the first report surely names the service that was looked for.
+      // Later reports may lack the service that was scanned for, so the first one is kept.
       finds.set(find.id, { ...(known ?? find), name });
     });
-    // Not every phone says when a scan has ended.
+    // Not every phone reports the end of a scan.
     timer = setTimeout(() => {
       if (finds.size === 0) search();
-      else timer = setTimeout(() => onFound([...finds.values()]), lastWords);
+      else timer = setTimeout(() => onFound([...finds.values()]), nameDelay);
     }, seconds * 1000);
   }
 
@@ -47,7 +47,7 @@ export function searchPanels(service: string, onFound: (panels: Peripheral[]) =>
   const stopState = central.onState(onState);
 
   const begin = async () => {
-    // Nobody finds a panel that is still connected.
+    // Scans don't find a panel that is still connected.
     await releasePanel();
     await central.start(restoreIdentifier());
     onState(await central.state());

@@ -4,20 +4,20 @@ import { usePanelRequest } from './exchange';
 import type { SmartPanelDevice } from './panel';
 import { stepRoute, type Variant } from './variants';
 
-/** To join a network and reach the cloud may take a panel a minute. */
+/** A panel may need a minute to join a network and reach the cloud. */
 const timeout = 60_000;
 
-/** Panels want these fields named, empty as they are. */
+/** Panels require these fields, even though they are always empty. */
 export const anyCloud = { uid: '', system: '' };
 
-/** Whoever comes back to the choice of a connection finds there whether the panel has one. */
-function tellConnectionStep(variant: Variant, navigation: Navigation, device: SmartPanelDevice) {
+/** Lets the connection step know whether the panel is online, in case the installer goes back there. */
+function updateConnectionStep(variant: Variant, navigation: Navigation, device: SmartPanelDevice) {
   const { routes } = navigation.getState();
   const source = routes.findLast(({ name }) => name === stepRoute(variant, 'SetConnection'))?.key;
   navigation.dispatch({ ...CommonActions.setParams({ device: { ...device, wifi: undefined } }), source });
 }
 
-/** Sends the panel into a network. Once it reports from the cloud the set-up goes on, asked for or not. */
+/** Makes the panel join a network. Once it reports that it is online, the set-up goes on, even after a timeout. */
 export function useDeviceOnline(
   variant: Variant,
   navigation: Navigation,
@@ -28,7 +28,7 @@ export function useDeviceOnline(
     device,
     ({ cmd, status, result }) => {
       const online = { ...device, DeviceOnlineStatus: { result, status } };
-      if (cmd === 'DeviceOnline') tellConnectionStep(variant, navigation, online);
+      if (cmd === 'DeviceOnline') updateConnectionStep(variant, navigation, online);
       if (cmd === 'DeviceOnline' && status === 1) {
         navigation.navigate(stepRoute(variant, 'Result'), { device: online });
         return true;

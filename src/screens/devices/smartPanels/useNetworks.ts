@@ -6,11 +6,11 @@ import { holdPanel } from './connection';
 import { sendCommand, usePanelReplies } from './exchange';
 import type { SmartPanelDevice } from './panel';
 
-/** The panel names its networks one by one, and doesn't say which is the last. */
+/** The panel reports its networks one by one and doesn't mark the last. After this time the list counts as complete. */
 const afterAnswer = 5000;
 const withoutAnswer = 15_000;
 
-/** The networks that the panel sees. Until it has named them it is too busy for anything else. */
+/** The Wi-Fi networks that the panel sees. Until `unlocked`, it is still reporting them and too busy for commands. */
 export function useNetworks(navigation: Navigation, device: SmartPanelDevice) {
   const failure = useFailureSheet();
   const [networks, setNetworks] = useState<string[]>([]);
@@ -26,7 +26,7 @@ export function useNetworks(navigation: Navigation, device: SmartPanelDevice) {
   };
 
   const ask = async () => {
-    // Whoever has gone back from the result finds the panel let go.
+    // The result step disconnects the panel, and the installer may have come back from there.
     await holdPanel(device);
     return sendCommand(device, 'GetWifiList');
   };
@@ -40,7 +40,7 @@ export function useNetworks(navigation: Navigation, device: SmartPanelDevice) {
   useEffect(() => void search(), [search]);
 
   usePanelReplies(device, ({ cmd, status, result }) => {
-    // Somebody has gone back while the panel was still joining a network.
+    // The installer has gone back while the panel was still joining a network.
     if (cmd === 'DeviceOnline')
       navigation.setParams({ device: { ...device, DeviceOnlineStatus: { result, status } } });
     if (cmd !== 'GetWifiList') return;

@@ -11,8 +11,8 @@ type Rules = {
   storedVendor: (chosen: string) => string;
   /** The service by which panels of that model are found. */
   scanService: (model: string) => string;
-  /** The way out of the result step shows while something is still going on. */
-  showsWayOutEarly: boolean;
+  /** The result step shows its continue button while it is busy, but disabled. */
+  showsContinueWhileBusy: boolean;
 };
 
 export const Ostra365ScanServiceUuid4G = 'd0db3208-e5a2-4d9b-9119-06371afc72d5';
@@ -24,14 +24,14 @@ export const variants: Record<Variant, Rules> = {
     vendor: 'OSTRA365',
     storedVendor: (chosen) => chosen,
     scanService: (model) => (model === '4G' ? Ostra365ScanServiceUuid4G : Ostra365ScanServiceUuid),
-    showsWayOutEarly: true,
+    showsContinueWhileBusy: true,
   },
   Ostra365Xl: {
     vendor: 'OSTRA365XL',
-    // The platform knows both kinds by one name; the model tells them apart.
+    // The backend stores both kinds under one vendor. The model distinguishes them.
     storedVendor: () => 'OSTRA365',
     scanService: () => Ostra365XlScanServiceUuid,
-    showsWayOutEarly: false,
+    showsContinueWhileBusy: false,
   },
 };
 
@@ -44,7 +44,7 @@ type FormTexts = ReturnType<typeof deviceForm>['ScreenOstra365Form'];
 type NameIn<Key> = Key extends `ScreenOstra365${infer Name}` ? Name : never;
 type Step = NameIn<keyof FormTexts>;
 
-/** `useTexts(stepTexts(variant, 'Scan'))`: the Xl's texts have the same keys. */
+/** A selector for `useTexts`. Its type is that of the Ostra365's texts: the Xl's have the same keys. */
 export const stepTexts =
   <Name extends Step>(variant: Variant, step: Name) =>
   (table: TextTable) => {

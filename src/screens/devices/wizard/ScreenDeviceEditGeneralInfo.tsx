@@ -13,13 +13,13 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { deviceEdit } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 
-/** Where the editing of every device begins. What isn't edited in here stays here. */
+/** The first step of editing any device. Device types without further steps can't be edited. */
 export function ScreenDeviceEditGeneralInfo({ navigation, route }: ScreenProps<{ device: Device }>) {
   const texts = useTexts((table) => deviceEdit(table).ScreenDeviceEditGeneralInfo);
   const failure = useFailureSheet();
   const [changes, setChanges] = useState<{ deviceName?: string; serialNo?: string }>({});
 
-  // The steps write whole lists back: what others have added since the device was listed must be among them.
+  // The steps save whole lists. From the device as it was listed, they would delete what other users have added since.
   const load = useLoad((watch) => record(watch(_getDeviceDetails({ deviceId: route.params.device.id }))), {
     onFailure: failure.show,
   });
@@ -31,7 +31,7 @@ export function ScreenDeviceEditGeneralInfo({ navigation, route }: ScreenProps<{
 
   const next = editRouteOf(device);
   const goOn = (to: RouteName) => {
-    // A device that was read alone may come without its premise.
+    // The reply for a single device may lack its premise.
     const { premiseId, premise = route.params.device.premise } = device;
     const data = { deviceType, ...form, premiseId, customerId: premise?.customerId };
     navigation.navigate(to, { device, data });

@@ -38,8 +38,8 @@ const textsOf = ({ deviceType, module, vendor }: { deviceType: string; module: s
 const nothing = { vendor: '', model: '', subscriberNo: '', communicationModuleSerialNo: '' };
 
 /**
- * Looks through the catalogue on one page, and leads to the wizard. It saves nothing itself. Nothing in the application
- * opens it: devices are added by the wizard.
+ * Shows the device catalogue on one page and leads to the wizard. It saves nothing itself, and no screen opens it:
+ * devices are added by the wizard.
  */
 export function ScreenDeviceForm({ navigation, route }: ScreenProps<DeviceWizardStartParams>) {
   const texts = useTexts(deviceForm);

@@ -20,7 +20,7 @@ export function ScreenDeviceFormGeneralInfo({ navigation, route }: ScreenProps<D
 
   useEffect(forgetReports, []);
 
-  // The newest package decides, whatever has become of it.
+  // The newest package decides, whatever its status.
   const types = useLoad(async () => {
     const [newest] = (await rows(_getCustomerKorvaneSubscription({ customerId }))) ?? [];
     const allowed = newest?.subscriptionPackage?.deviceTypes;

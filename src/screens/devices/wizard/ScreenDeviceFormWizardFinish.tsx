@@ -17,10 +17,10 @@ const { planTheServiceButton } = ColorTheme.ScreenDeviceFormWizardFinish;
 export function ScreenDeviceFormWizardFinish({ navigation, route }: ScreenProps<DeviceWizardFinishParams>) {
   const { planTheService, premiseId } = route.params;
   const texts = useTexts((table) => deviceForm(table).ScreenDeviceFormWizardFinish);
-  // Without a title it would seem to say that the device wasn't added.
+  // Without this title the sheet would look as if the device hadn't been added.
   const failure = useFailureSheet({ title: texts.planTheService });
 
-  // Whoever has an open ticket needs no second one.
+  // A premise with an open ticket needs no second one.
   const offer = useLoad(
     async () => {
       if (!premiseId) return planTheService;

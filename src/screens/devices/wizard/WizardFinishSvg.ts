@@ -27,5 +27,5 @@ const van = `<path fill="#AFBECB" d="M1242 3324l312 156 0-215-312-156z"/>
 <g transform="matrix(.9 -.45 0 1 2109 3191)"><circle r="74" fill="#20272E"/><circle r="40" fill="#AFBECB"/><circle r="14" fill="#596672"/></g>
 <g transform="matrix(.9 -.45 0 1 2038 2898)"><path fill="#1CEA87" d="M0-85l65 22v55c0 45-30 72-65 88c-35-16-65-43-65-88v-55z"/><path d="M-28 0l20 22 38-42" stroke="#FFFFFF" stroke-width="14" stroke-linecap="round" stroke-linejoin="round"/></g>`;
 
-/** Once a device is added: it hangs at the house, and the van can be sent. */
+/** The picture after a device was added: it hangs on the house, and a van is ready for a service visit. */
 export const WizardFinishSvg = wizardScene({ ...watched, ground: road, front: devices + van });

@@ -1,6 +1,6 @@
 import type { AddOnce } from '@/components/devices/addingOnce';
 
-/** Where the new device will be, and what its summary sends it with. */
+/** The premise and customer of the new device, and the function with which the summary step sends it. */
 export type DeviceWizardStartParams = {
   premiseId: string;
   customerId: string;
@@ -10,7 +10,7 @@ export type DeviceWizardStartParams = {
 
 export const deviceFormGeneralInfoTemplate = { deviceType: '', deviceName: '', serialNo: '' };
 
-/** What every family's first step gets as `data`. A type that doesn't ask for a field may still come with it. */
+/** The `data` of every family's first step. A field may be filled in although the chosen type doesn't ask for it. */
 export type DeviceWizardData = DeviceWizardStartParams & typeof deviceFormGeneralInfoTemplate;
 
 export type DeviceWizardFinishParams = { planTheService: boolean; premiseId?: string };

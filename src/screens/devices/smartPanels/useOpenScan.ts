@@ -7,8 +7,8 @@ import { useTexts } from '@/texts/texts';
 import type { SmartPanelSelection } from './panel';
 import { stepRoute, type Variant } from './variants';
 
-/** Opens the scan, or goes back to it. A build that can't register a panel doesn't begin to set one up. */
-export function useScanWay() {
+/** Opens the scan, or goes back to it. Shows an error instead if the build lacks the password that panels need. */
+export function useOpenScan() {
   const navigation = useNavigation<Navigation>();
   const { show } = useSheet(AlertBottomSheet);
   const texts = useTexts((table) => table.missingSetting);
