@@ -1,5 +1,5 @@
 import type { Customer, Device } from './backend/records';
-import { observable, useObservable, type Observable } from './observable';
+import { observable, type Observable, useObservable } from './observable';
 
 /** Holds its own copy of the record that the detail screens show; every change redraws them. */
 function recordStore<Shown extends object>(nothing: Shown) {
@@ -39,4 +39,4 @@ export type DocumentDraft = { content?: string; name: string; description?: stri
  * By premise id, the document that was sent and isn't confirmed yet. A photo exists nowhere else, so it is kept in
  * memory until the session ends.
  */
-export const sentDrafts = new Map<string, Observable<DocumentDraft>>();
+export const unconfirmedDocuments = new Map<string, Observable<DocumentDraft>>();

@@ -43,13 +43,13 @@ export function addingOnce({ premiseId, customerId }: Place, earlier: () => Devi
       if (found) {
         // The user has changed something since. Only the list shows what was stored, so the failure leads there.
         lost = undefined;
-        return { ...failure, looksFirst: false };
+        return { ...failure, retryLooksFirst: false };
       }
     }
 
     const result = await send();
     if (result.status === 'succeed' || !result.mayExist) return result;
-    const failure = { ...result, looksFirst: true };
+    const failure = { ...result, retryLooksFirst: true };
     lost = { gathered, failure, isStored };
     const found = await isStored();
     if (found) return stored;

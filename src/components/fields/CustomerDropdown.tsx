@@ -37,9 +37,9 @@ export function CustomerDropdown({ customer, onChoose, search, empty, ...look }:
 
 function CustomerSheet({ sheet, title, customer: chosen, onChoose, search, empty }: Choosing & SheetProps) {
   const failure = useTexts((texts) => texts.loadFailure.text);
-  const { typed, setTyped, wanted } = useSearch();
+  const { typed, setTyped, searchText } = useSearch();
   // Phone keyboards add a space after a suggested word: a search for a last name would find nothing.
-  const name = wanted.trim();
+  const name = searchText.trim();
   const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name, page })), { key: name });
 
   const choose = (id: string) => {

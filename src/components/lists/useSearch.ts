@@ -1,18 +1,18 @@
 import { useEffect, useState } from 'react';
 
-/** A search field's text, and `wanted`, its debounced copy to search for. Emptying the field updates both at once. */
+/** A search field's text, and `searchText`, its debounced copy to search for. Emptying the field updates both at once. */
 export function useSearch() {
   const [typed, setTyped] = useState('');
-  const [wanted, setWanted] = useState('');
+  const [searchText, setSearchText] = useState('');
 
   useEffect(() => {
-    const timer = setTimeout(() => setWanted(typed), 1000);
+    const timer = setTimeout(() => setSearchText(typed), 1000);
     return () => clearTimeout(timer);
   }, [typed]);
 
   const type = (text: string) => {
     setTyped(text);
-    if (!text) setWanted('');
+    if (!text) setSearchText('');
   };
-  return { typed, setTyped: type, wanted };
+  return { typed, setTyped: type, searchText };
 }

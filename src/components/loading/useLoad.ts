@@ -9,7 +9,7 @@ export type Load<Data> = {
   state: LoadState;
   reload: () => Promise<void>;
   /** Reloads for a user who comes back. If that fails, the data stays, unless it may have been changed meanwhile. */
-  revisit: () => Promise<void>;
+  reloadOnReturn: () => Promise<void>;
 };
 
 /** Passes a request through, and remembers its failure for `onFailure`. */
@@ -67,7 +67,7 @@ export function useLoad<Data>(
     }
   });
   const [reload] = useState(() => () => run(false));
-  const [revisit] = useState(() => () => run(true));
+  const [reloadOnReturn] = useState(() => () => run(true));
 
   useEffect(() => {
     const current = requests.current;
@@ -75,5 +75,5 @@ export function useLoad<Data>(
     return () => void current.newest++;
   }, [reload, key, isHeld]);
 
-  return { data, state, reload, revisit };
+  return { data, state, reload, reloadOnReturn };
 }

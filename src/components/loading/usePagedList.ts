@@ -10,13 +10,13 @@ export type PagedList<Row> = {
   /** The rows were edited, and no reload has succeeded since. */
   outdated: boolean;
   /** The first page is loading. */
-  starting: boolean;
+  loadingFirstPage: boolean;
   /** Loads the first page again. */
   reload: () => Promise<void>;
   /** Reloads after an edit. Shows no failure sheet: it would look as if the edit had failed. */
-  renew: () => Promise<void>;
+  reloadAfterEdit: () => Promise<void>;
   /** Reloads for a user who comes back if the last reload failed. Another failure shows no sheet and keeps the rows. */
-  revisit: () => Promise<void>;
+  reloadOnReturn: () => Promise<void>;
   /** Loads the next page. */
   next: () => Promise<void>;
 };
@@ -82,8 +82,8 @@ export function usePagedList<Row>(
   });
 
   const [reload] = useState(() => () => load(1));
-  const [renew] = useState(() => () => load(1, 'edited'));
-  const [revisit] = useState(() => async () => {
+  const [reloadAfterEdit] = useState(() => () => load(1, 'edited'));
+  const [reloadOnReturn] = useState(() => async () => {
     const { page, loading } = list.current;
     if (!loading && page === 0) await load(1, 'returned');
   });
@@ -98,5 +98,12 @@ export function usePagedList<Row>(
     return () => void current.turn++;
   }, [reload, key]);
 
-  return { ...shown, starting: shown.state === 'loading' && asked === 1, reload, renew, revisit, next };
+  return {
+    ...shown,
+    loadingFirstPage: shown.state === 'loading' && asked === 1,
+    reload,
+    reloadAfterEdit,
+    reloadOnReturn,
+    next,
+  };
 }

@@ -1,5 +1,5 @@
-import { belowReason, type ServiceResult } from '@/core/backend/results';
-import { useTexts, type TextTable } from '@/texts/texts';
+import { type ServiceResult, withBackendMessage } from '@/core/backend/results';
+import { type TextTable, useTexts } from '@/texts/texts';
 import type { BottomSheetProps } from './AlertBottomSheet';
 
 /**
@@ -10,10 +10,10 @@ export const lostReplyIn =
   (texts: TextTable['lostReply']) =>
   (result: ServiceResult, toList?: () => void): Partial<BottomSheetProps> => {
     if (result.status === 'failed' && !result.mayExist) return {};
-    if (result.status === 'failed' && result.looksFirst)
-      return { description: belowReason(result, texts.tryAgain) };
+    if (result.status === 'failed' && result.retryLooksFirst)
+      return { description: withBackendMessage(result, texts.tryAgain) };
     return {
-      description: belowReason(result, texts.text),
+      description: withBackendMessage(result, texts.text),
       ...(toList && { acceptButtonText: texts.toList, acceptCloses: true, acceptHandler: toList }),
     };
   };

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { usePagedList } from '@/components/loading/usePagedList';
 import { rows } from '@/core/backend/results';
-import { _getTickets, ticketChanges, type TicketQueryFilter } from '@/core/backend/tickets';
+import { _getTickets, ticketChangeCount, type TicketQueryFilter } from '@/core/backend/tickets';
 
 /**
  * The company's tickets, page by page. When the user returns to the list, it reloads if a ticket was changed meanwhile,
@@ -15,18 +15,18 @@ export function useTickets(
   const navigation = useNavigation();
   const seen = useRef(0);
   const tickets = usePagedList((page) => {
-    if (page === 1) seen.current = ticketChanges();
+    if (page === 1) seen.current = ticketChangeCount();
     return rows(_getTickets({ ...filter(), page }));
   }, options);
-  const { renew, revisit } = tickets;
+  const { reloadAfterEdit, reloadOnReturn } = tickets;
 
   useEffect(
     () =>
       navigation.addListener('focus', () => {
-        if (seen.current === ticketChanges()) revisit();
-        else renew();
+        if (seen.current === ticketChangeCount()) reloadOnReturn();
+        else reloadAfterEdit();
       }),
-    [navigation, renew, revisit],
+    [navigation, reloadAfterEdit, reloadOnReturn],
   );
 
   return tickets;

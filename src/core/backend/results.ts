@@ -22,7 +22,7 @@ export type ServiceFailure = {
   /** The unanswered request creates a record, so the record may exist: look for it before sending again. */
   mayExist?: boolean;
   /** The next attempt itself looks for the record before it sends anything. */
-  looksFirst?: boolean;
+  retryLooksFirst?: boolean;
   /** The body of a reply that counts as a failure despite its 2xx status. Some callers treat this case differently. */
   response?: ResponseEnvelope;
 };
@@ -128,7 +128,7 @@ export function failureText(result: ServiceResult, fallback: string, { serverErr
 }
 
 /** Puts the backend's message for a failure, if there is one, above the text. */
-export const belowReason = (result: ServiceResult, text: string) =>
+export const withBackendMessage = (result: ServiceResult, text: string) =>
   [failureText(result, '', { serverErrors: true }), text].filter(Boolean).join('\n\n');
 
 /** The `result` of a reply that holds neither the rows of a query nor a record. Nothing if the request failed. */

@@ -110,7 +110,7 @@ export type TicketCreateBody = {
 
 let changes = 0;
 /** Increases with every change that this application makes to a ticket. A list that was loaded before is stale. */
-export const ticketChanges = () => changes;
+export const ticketChangeCount = () => changes;
 
 const change = async <Data>(request: Promise<ServiceResult<Data>>) => {
   const result = await request;

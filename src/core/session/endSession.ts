@@ -1,6 +1,6 @@
 import { resetTo } from '@/core/navigation/navigationRef';
 import { showSplash } from '@/core/splash';
-import { sentDrafts } from '@/core/stores';
+import { unconfirmedDocuments } from '@/core/stores';
 import { PermissionStore } from './permissions';
 import { SessionStore } from './session';
 
@@ -15,7 +15,7 @@ export function endSession() {
 function end() {
   const removed = SessionStore.removeUserFromStorage();
   PermissionStore.clearPermissions();
-  sentDrafts.clear();
+  unconfirmedDocuments.clear();
   showSplash();
   resetTo('ScreenLogin', { signedOut: true });
   return removed;

@@ -9,7 +9,7 @@ import { useReturn } from '@/core/navigation/useReturn';
 export function ScreenCustomerServices({ route }: ScreenProps<DetailParams>) {
   const customerId = route.params.topComponentData.payload.id;
   const tickets = useLoad(() => rows(_getServices({ customerId })));
-  useReturn(tickets.revisit);
+  useReturn(tickets.reloadOnReturn);
 
   return (
     <ListTab

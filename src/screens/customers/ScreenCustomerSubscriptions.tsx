@@ -27,7 +27,7 @@ export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<D
   const { payload, customerName, titleText } = route.params.topComponentData;
   const sections = useLoad(() => loadSubscriptions(payload.id));
   // The user may have added a device, which comes with its own package.
-  useReturn(sections.revisit);
+  useReturn(sections.reloadOnReturn);
   const details = useSheet(BasePackageDetailSheet);
   const allowed = PermissionStore.getPermissions('customerScreens');
 

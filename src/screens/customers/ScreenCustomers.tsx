@@ -29,8 +29,8 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
   const deletion = useConfirmation();
   const failure = useFailureSheet({ texts });
 
-  const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name: search.wanted, page })), {
-    key: search.wanted,
+  const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name: search.searchText, page })), {
+    key: search.searchText,
     onFailure: failure.show,
   });
 
@@ -43,7 +43,7 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
       },
       send: () => _deleteCustomer({ customerId: customer.id }),
       done: { description: texts.customerDeleted },
-      onDone: customers.renew,
+      onDone: customers.reloadAfterEdit,
       refused: () => ({ title: texts.networkingProcessTitles.deleteCustomer }),
     });
 
@@ -56,7 +56,7 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
             label: labels.add,
             icon: <SvgIconAddBlue />,
             onPress: () =>
-              navigation.push('ScreenCustomerAddWizardStart', { refreshCallback: customers.renew }),
+              navigation.push('ScreenCustomerAddWizardStart', { refreshCallback: customers.reloadAfterEdit }),
           }
         }
       />
@@ -79,7 +79,7 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
               leftButtonOnPress={() =>
                 navigation.push('ScreenCustomerEditGeneralInfo', {
                   customer: { item: customer },
-                  refreshCallback: customers.renew,
+                  refreshCallback: customers.reloadAfterEdit,
                 })
               }
               rightComponentDisabled={!allowed.deleteCustomersEnabled}

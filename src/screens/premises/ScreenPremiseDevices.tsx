@@ -43,7 +43,7 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
   const deletion = useConfirmation();
   const { show } = useSheet(AlertBottomSheet);
 
-  useReturn(devices.revisit);
+  useReturn(devices.reloadOnReturn);
   const closeText = texts.SuccessfullyDeleteBottomSheetTexts.cancelButtonText;
   useEffect(() => {
     if (!saved) return;

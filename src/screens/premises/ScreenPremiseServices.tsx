@@ -15,7 +15,7 @@ import { getTextSection, textFor } from '@/texts/texts';
 export function ScreenPremiseServices({ route }: ScreenProps<DetailParams<Premise>>) {
   const { id: premiseId } = route.params.topComponentData.payload;
   const tickets = useLoad(() => rows(_getPremiseServices({ premiseId })));
-  useReturn(tickets.revisit);
+  useReturn(tickets.reloadOnReturn);
 
   return (
     <ListTab

@@ -21,7 +21,7 @@ import { ScenarioSvg } from './pictures/ScenarioSvg';
 import { SMSSvg } from './pictures/SMSSvg';
 import { WorkingTimeSvg } from './pictures/WorkingTimeSvg';
 import { textsOf } from './productTexts';
-import { buyAddon, buyDigitalProduct, buyWorkingTime, type Buy } from './purchases';
+import { type Buy, buyAddon, buyDigitalProduct, buyWorkingTime } from './purchases';
 
 export type Product = {
   svg: ComponentType<IconProps>;
@@ -44,7 +44,7 @@ export type Product = {
   /** The failure sheet has the backend's reason as its title. */
   reasonAsTitle?: true;
   /** After a lost reply, the next attempt first looks for the purchase. The failure sheet says so. */
-  looksFirst?: true;
+  retryLooksFirst?: true;
 };
 
 /** The products that can be sold. */
@@ -143,7 +143,7 @@ export const products = {
       ),
     next: 'ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescribing',
     buy: buyWorkingTime,
-    looksFirst: true,
+    retryLooksFirst: true,
   },
 } satisfies Record<string, Product>;
 

@@ -5,7 +5,7 @@ import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/Alert
 import { useSheet } from '@/components/sheets/useSheet';
 import { palette } from '@/components/theme/palette';
 import { SummaryStep } from '@/components/wizard/SummaryStep';
-import { belowReason, failureText } from '@/core/backend/results';
+import { failureText, withBackendMessage } from '@/core/backend/results';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { returnTo } from '@/core/navigation/ways';
 import { productTypes } from '@/texts/sections';
@@ -76,8 +76,8 @@ const summary = (product: Product) =>
               ? failureText(result, texts.operationNotPerformed, { serverErrors: true })
               : texts.operationNotPerformed,
           description:
-            product.looksFirst && result.status === 'failed' && result.unanswered
-              ? belowReason(result, notAnswered)
+            product.retryLooksFirst && result.status === 'failed' && result.unanswered
+              ? withBackendMessage(result, notAnswered)
               : undefined,
           okay: texts.okay,
         })}

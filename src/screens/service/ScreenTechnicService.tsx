@@ -1,4 +1,4 @@
-import { periodOf, type DateRange } from '@/components/fields/DateRangeFields';
+import { type DateRange, periodOf } from '@/components/fields/DateRangeFields';
 import { SafeAreaView, StyleSheet } from '@/components/kit/kit';
 import { ChoicesFilter, ListFilters } from '@/components/lists/ListFilters';
 import { ListHeader } from '@/components/lists/ListHeader';
@@ -11,9 +11,9 @@ import { ServiceCard } from '@/components/tickets/ServiceCard';
 import { useTickets } from '@/components/tickets/useTickets';
 import {
   ticketCategories,
-  ticketStatuses,
   type TicketCategory,
   type TicketStatus,
+  ticketStatuses,
 } from '@/core/backend/tickets';
 import { SvgIconAddBlue } from '@/core/icons/icons';
 import type { ScreenProps } from '@/core/navigation/screen';
@@ -45,8 +45,8 @@ export function ScreenTechnicService({ navigation }: ScreenProps) {
     }),
     { key, onFailure: failure.show },
   );
-  const refreshCallback = tickets.renew;
-  const disabled = tickets.starting;
+  const refreshCallback = tickets.reloadAfterEdit;
+  const disabled = tickets.loadingFirstPage;
 
   return (
     <SafeAreaView style={styles.page}>

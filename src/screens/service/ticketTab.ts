@@ -1,6 +1,6 @@
 import { useTicketDescription } from '@/components/tickets/ticketDescription';
 import { record } from '@/core/backend/results';
-import { _getServiceDetail, ticketChanges, type TicketRecord } from '@/core/backend/tickets';
+import { _getServiceDetail, ticketChangeCount, type TicketRecord } from '@/core/backend/tickets';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
 import { useLatest } from '@/core/useLatest';
 
@@ -16,10 +16,10 @@ export function useTicket({ params }: TicketTabProps['route']) {
     params.refreshParams({ ...params, topComponentData: describe({ ...ticket, ...changed(ticket) }) }),
   );
   const reloadTicket = async (): Promise<TicketRecord | undefined> => {
-    const changes = ticketChanges();
+    const changes = ticketChangeCount();
     const read = await record(_getServiceDetail({ ticketId: ticket.id }));
     // A change during the request makes the reply stale.
-    if (changes !== ticketChanges()) return reloadTicket();
+    if (changes !== ticketChangeCount()) return reloadTicket();
     if (read) change(() => read);
     return read;
   };

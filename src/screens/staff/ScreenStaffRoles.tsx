@@ -26,7 +26,7 @@ export function ScreenStaffRoles({ navigation, route }: ScreenProps<Params>) {
   const roles = usePagedList((page) => rows(_getStaffRoles(page)), { pageSize: 10, onFailure: failure.show });
 
   const refreshCallback = () => {
-    roles.renew();
+    roles.reloadAfterEdit();
     route.params.refreshCallback?.();
   };
   const open = (screen: 'ScreenStaffAddRole' | 'ScreenStaffRoleDetail', roleInfo?: StaffRole) => {

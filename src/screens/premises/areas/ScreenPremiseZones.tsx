@@ -24,7 +24,7 @@ export function ScreenPremiseZones({ navigation, route }: ScreenProps<DetailPara
 
   const areas = useLoad(() => rows(_getPremiseAreas({ premiseId, customerId })));
   const deletion = useConfirmation();
-  useReturn(areas.revisit);
+  useReturn(areas.reloadOnReturn);
 
   const openForm = (area?: Area) => {
     const params: ZoneFormParams = { premiseId, area };

@@ -10,9 +10,9 @@ import type { ScreenProps } from '@/core/navigation/screen';
 import { useLongSend } from '@/core/navigation/useLongSend';
 import { returnTo } from '@/core/navigation/ways';
 import { observable, useObservable } from '@/core/observable';
-import { sentDrafts, type DocumentDraft } from '@/core/stores';
+import { type DocumentDraft, unconfirmedDocuments } from '@/core/stores';
 import { useAction } from '@/core/useAction';
-import { pickFile, takePhoto, type ChosenFile } from '@/platform/files';
+import { type ChosenFile, pickFile, takePhoto } from '@/platform/files';
 import { premiseDocuments } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import { DocumentSelectionPage } from './DocumentSelectionPage';
@@ -32,11 +32,11 @@ export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Para
   const texts = useTexts((table) => premiseDocuments(table).ScreenPremiseDocumentAdd);
   const notice = useSheet(AlertBottomSheet);
   const lostReply = useLostReply();
-  const [held] = useState(() => sentDrafts.get(premiseId) ?? observable(nothing));
+  const [held] = useState(() => unconfirmedDocuments.get(premiseId) ?? observable(nothing));
   const draft = useObservable(held);
   const change = (changes: Partial<DocumentDraft>) => held.set({ ...held.get(), ...changes });
   const discard = () => {
-    sentDrafts.delete(premiseId);
+    unconfirmedDocuments.delete(premiseId);
     held.set(nothing);
   };
 
@@ -75,7 +75,7 @@ export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Para
       });
     } else if (result.error.message === 'file') {
       // The name and description are kept for a smaller copy of the file, but not for the next visit.
-      sentDrafts.delete(premiseId);
+      unconfirmedDocuments.delete(premiseId);
       change({ content: undefined });
       sayTooLarge('warning');
     } else {
@@ -92,7 +92,7 @@ export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Para
         say('error', texts.fileNameErrorTitle, texts.fileNameErrorDescription);
         return;
       }
-      sentDrafts.set(premiseId, held);
+      unconfirmedDocuments.set(premiseId, held);
       const sent = _setNewDocument({ name, description, content, premiseId });
       await wait(sent.then((result) => handleResult(result, content)));
     },
