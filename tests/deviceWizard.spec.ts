@@ -1,51 +1,49 @@
 import type { Page, Route } from '@playwright/test';
+import type { RouteName } from '../src/core/navigation/routes';
 import { callBackend, expect, stored, test } from './app';
 import { answer, choose, openDevices, press, save, sheet } from './steps';
 
 type Sheet = { description: string; acceptHandler?: () => void };
-type Opener = Window & { reloads: number; sheets: Sheet[] };
+type Caller = Window & {
+  openScreen: (name: RouteName, params: object) => void;
+  reloads: number;
+  sheets: Sheet[];
+};
 
 /**
- * Opens a route that no screen leads to, through the navigation that React keeps with the page. The test stands in for
- * the screen that would open it.
+ * Opens a screen directly, with any parameters: some screens are opened by no other one. The test stands in for the
+ * caller, and notes each reload and each sheet that the screen asks it for.
  */
-const openRoute = (page: Page, name: string, params: object) =>
+const openScreen = (page: Page, name: RouteName, params: object) =>
   page.evaluate(
     ([name, params]) => {
-      const opener = window as unknown as Opener;
-      Object.assign(opener, { reloads: 0, sheets: [] });
-      const root: any = document.getElementById('root');
-      const left = [root[Object.keys(root).find((key) => key.startsWith('__reactContainer'))!]];
-      for (let node = left.pop(); node; node = left.pop()) {
-        const navigation = node.memoizedProps?.navigation;
-        if (navigation?.getState?.().routeNames.includes(name)) {
-          navigation.navigate(name, {
-            ...params,
-            refreshCallback: () => opener.reloads++,
-            setBottomSheetProps: (sheet: Sheet) => opener.sheets.push(sheet),
-          });
-          return;
-        }
-        left.push(...[node.sibling, node.child].filter(Boolean));
-      }
-      throw new Error(`No navigator has ${name}`);
+      const caller = window as unknown as Caller;
+      Object.assign(caller, { reloads: 0, sheets: [] });
+      caller.openScreen(name, {
+        ...params,
+        refreshCallback: () => caller.reloads++,
+        setBottomSheetProps: (sheet: Sheet) => caller.sheets.push(sheet),
+      });
     },
     [name, params] as const,
   );
 
-const told = (page: Page) =>
+const askedOfCaller = (page: Page) =>
   page.evaluate(() => {
-    const { reloads, sheets } = window as unknown as Opener;
+    const { reloads, sheets } = window as unknown as Caller;
     return { reloads, sheets: sheets.map(({ description }) => description) };
   });
 
-test('a customer without a package gets no device, and can leave', async ({ openApp, page }) => {
+test('for a customer without a package the device wizard goes no further, and can be left', async ({
+  openApp,
+  page,
+}) => {
   await openApp();
   const customers: { id: string }[] = await stored(page, 'CUSTOMER');
   const held: { customerId: string }[] = await stored(page, 'CUSTOMERSUBSCRIPTIONPACKAGE');
   const { id: customerId } = customers.find(({ id }) => held.every((each) => each.customerId !== id))!;
 
-  await openRoute(page, 'ScreenDeviceFormWizardStart', { customerId, premiseId: 'p', customerName: '' });
+  await openScreen(page, 'ScreenDeviceFormWizardStart', { customerId, premiseId: 'p', customerName: '' });
   await press(page, 'BAŞLA');
   await expect(page.getByText('İşlem Yapılamadı.')).toBeVisible();
   await expect(page.getByRole('button', { name: 'DEVAM' })).toBeHidden();
@@ -53,7 +51,7 @@ test('a customer without a package gets no device, and can leave', async ({ open
   await expect(page.getByText('Cihaz Ekleme Sihirbazı')).toBeVisible();
 });
 
-test('the finish offers a visit only where none is open, and leads back to the devices, anew', async ({
+test('the last page offers to plan a visit only if none is open, and leads back to the reloaded devices', async ({
   openApp,
   page,
   sandbox,
@@ -75,7 +73,7 @@ test('the finish offers a visit only where none is open, and leads back to the d
   ] as const) {
     await expect(page.getByText('Alarm Paneli', { exact: true })).toBeVisible();
     await sandbox.forgetRequests();
-    await openRoute(page, 'ScreenDeviceFormWizardFinish', { planTheService: false, premiseId });
+    await openScreen(page, 'ScreenDeviceFormWizardFinish', { planTheService: false, premiseId });
     await expect(page.getByText('Tebrikler!')).toBeVisible();
     await expect(plan).toBeVisible({ visible: premiseId === free });
     await leave();
@@ -84,7 +82,7 @@ test('the finish offers a visit only where none is open, and leads back to the d
   }
 });
 
-test('what a step still loads keeps nobody from its buttons, nor from a list that can do without', async ({
+test('the buttons of a step work before its choices have loaded, and so do the lists that don’t need them', async ({
   openApp,
   page,
   sandbox,
@@ -99,7 +97,7 @@ test('what a step still loads keeps nobody from its buttons, nor from a list tha
     ['ScreenDeviceMobileTrackingSelectVehicle', { path: '*/get_mobiles' }],
   ] as const) {
     const letGo = await sandbox.hold(request);
-    await openRoute(page, name, { data: place });
+    await openScreen(page, name, { data: place });
     await press(page, 'DEVAM');
     await expect(sheet(page)).toContainText('tüm alanları');
     await answer(page, 'KAPAT');
@@ -110,7 +108,7 @@ test('what a step still loads keeps nobody from its buttons, nor from a list tha
 
   const letGo = await sandbox.hold(rows('AREA'));
   const recorder = { deviceBrand: 'UNIVIEW', deviceModel: 'NVR301-04X' };
-  await openRoute(page, 'ScreenDeviceNVRFormChannelInfo', { data: { ...place, ...recorder } });
+  await openScreen(page, 'ScreenDeviceNVRFormChannelInfo', { data: { ...place, ...recorder } });
   await page.getByText('Kanal 1', { exact: true }).click();
   await choose(page, 'Kanal Durumu', 'Aktif');
   await letGo();
@@ -123,13 +121,13 @@ test.describe('the parts of a panel', () => {
   const panelOf = async (page: Page) =>
     (await stored(page, 'DEVICE', { name: 'Alarm Paneli' }, { premise: true }))[0];
 
-  test('a number that somebody took meanwhile is refused, and no longer offered', async ({
+  test('an output’s number that was taken meanwhile is refused, and no longer offered', async ({
     openApp,
     page,
   }) => {
     await openApp();
     const device = await panelOf(page);
-    await openRoute(page, 'ScreenExitsForm', { device });
+    await openScreen(page, 'ScreenExitsForm', { device });
     await press(page, 'YENİ ÇIKIŞ EKLE');
     await choose(page, 'Çıkış Sırası', '2');
     await page.getByLabel('Çıkış Adı').fill('Zil');
@@ -138,7 +136,9 @@ test.describe('the parts of a panel', () => {
     const io = { ...device.config.io, 2: 'Garaj' };
     await callBackend(page, 'PATCH', `/devices/${device.id}`, { config: { io } });
     await press(page, 'YENİ ÇIKIŞ EKLE');
-    await expect.poll(() => told(page)).toMatchObject({ reloads: 0, sheets: [incomplete, incomplete] });
+    await expect
+      .poll(() => askedOfCaller(page))
+      .toMatchObject({ reloads: 0, sheets: [incomplete, incomplete] });
     await page.getByRole('combobox').click();
     const free = sheet(page).getByRole('radio').first();
     await expect(free).toHaveText('4');
@@ -147,18 +147,18 @@ test.describe('the parts of a panel', () => {
     await press(page, 'YENİ ÇIKIŞ EKLE');
 
     await expect(page.getByLabel('Çıkış Adı')).toBeHidden();
-    expect(await told(page)).toMatchObject({ reloads: 1 });
+    expect(await askedOfCaller(page)).toMatchObject({ reloads: 1 });
     expect((await panelOf(page)).config).toEqual({ ...device.config, io: { ...io, 4: 'Zil' } });
   });
 
-  test('a new zone loses a partition that was deleted meanwhile, not its number, and is stored once though a reply was lost', async ({
+  test('a new zone whose partition was deleted keeps its number, and is stored once though a reply got lost', async ({
     openApp,
     page,
   }) => {
     await openApp();
     const device = await panelOf(page);
     const [area] = await stored(page, 'AREA', { premiseId: device.premise.id });
-    await openRoute(page, 'ScreenDeviceZoneForm', { device });
+    await openScreen(page, 'ScreenDeviceZoneForm', { device });
     await choose(page, 'Bölge Sırası', '100');
     await page.getByLabel('Bölge Adı').fill('Balkon');
     await choose(page, 'Bölge Tipi', 'Yangın Alarmı');
@@ -178,7 +178,7 @@ test.describe('the parts of a panel', () => {
     };
     await page.route('**/v1/devices/*', lost);
     await press(page, 'YENİ BÖLGE EKLE');
-    await expect.poll(async () => (await told(page)).sheets).toHaveLength(2);
+    await expect.poll(async () => (await askedOfCaller(page)).sheets).toHaveLength(2);
     await page.unroute('**/v1/devices/*', lost);
     await press(page, 'YENİ BÖLGE EKLE');
     await expect(page.getByLabel('Bölge Adı')).toBeHidden();
@@ -191,7 +191,7 @@ test.describe('the parts of a panel', () => {
     });
   });
 
-  test('a zone moves to another partition after a question, once, and keeps its area', async ({
+  test('a zone moves to another partition after a confirmation, only once, and keeps its area', async ({
     openApp,
     page,
     sandbox,
@@ -202,7 +202,7 @@ test.describe('the parts of a panel', () => {
     const [, door] = Object.entries<any>(partitions[1].zones)[0];
     const areas = { path: '/v1/queries', body: { model: 'AREA' } };
     await sandbox.replyWith({ request: areas, reply: { status: 500 }, times: 1 });
-    await openRoute(page, 'ScreenDeviceZoneForm', {
+    await openScreen(page, 'ScreenDeviceZoneForm', {
       device,
       zone: { ...door, zoneKey: '1', partitionKey: '1' },
     });
@@ -214,13 +214,13 @@ test.describe('the parts of a panel', () => {
     await page.getByLabel('Bölge Adı').fill('Balkon Kapısı');
     await press(page, 'KAYDET');
     await page.evaluate(() => {
-      const { acceptHandler } = (window as unknown as Opener).sheets[0];
+      const { acceptHandler } = (window as unknown as Caller).sheets[0];
       acceptHandler!();
       acceptHandler!();
     });
 
     await expect(page.getByLabel('Bölge Adı')).toBeHidden();
-    expect(await told(page)).toMatchObject({
+    expect(await askedOfCaller(page)).toMatchObject({
       reloads: 1,
       sheets: [expect.stringContaining('emin misiniz'), 'Bölge bilgileri kaydedildi'],
     });

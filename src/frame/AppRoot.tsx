@@ -14,6 +14,7 @@ import { log } from '@/core/reporting/log';
 import { showSplash } from '@/core/splash';
 import { followBackButton } from '@/platform/back';
 import { appWidth } from '@/platform/appWindow';
+import { offerNavigation } from '@/platform/page';
 import { onForegroundMessage } from '@/platform/push';
 import { windowMetrics } from '@/platform/windowMetrics';
 import { deviceLanguage, setLanguage } from '@/texts/texts';
@@ -44,6 +45,7 @@ export function AppRoot() {
       navigationRef.goBack();
       return true;
     });
+    offerNavigation((name, params) => navigationRef.navigate(name, params));
   }, []);
 
   return (
