@@ -2,25 +2,21 @@ import type { Locator, Page, WebSocket } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
 import {
   addDevice,
+  answer,
   button,
   choose,
   loseReply,
   openDevices,
   press,
   pressThrough,
+  registerDevice,
   sheet,
+  silentMac,
   startDevice,
   startEditing,
 } from './steps';
-import { pressTwice, slowPress } from './timers';
 
 const fill = (page: Page, field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text);
-
-/** Presses a button of the open sheet, which closes it. */
-async function answer(page: Page, name: string) {
-  await sheet(page).getByRole('button', { name, exact: true }).click();
-  await expect(page.getByRole('dialog')).toBeHidden();
-}
 
 const premise = 'Yakamoz Pastanesi Merkez';
 
@@ -29,30 +25,20 @@ async function addBy(page: Page, method: string) {
   await press(page, 'DEVAM');
 }
 
-/** Ends like that of a device which says nothing by itself: the test speaks for it. */
+/** The registered device's address as the application formats it. Its realtime channel is named without the colons. */
 const mac = '4C:11:AE:90:5B:E2';
-const channel = '4c11ae905be2';
-
-async function register(page: Page, brand: string, model: string) {
-  await choose(page, 'Cihaz Markası', brand);
-  await choose(page, 'Cihaz Modeli', model);
-  await page.getByLabel('Cihaz MAC Adresi').pressSequentially(channel);
-  await choose(page, 'Alan', 'Salon');
-  await press(page, 'DEVAM');
-  await answer(page, 'TAMAM');
-}
+const channel = silentMac;
 
 const firstPhase = (page: Page) => expect(page.getByText('enerji bağlantısını çıkarınız')).toBeVisible();
 const connected = (page: Page) => expect(page.getByText('başarılı bir şekilde bağlandı')).toBeVisible();
 
-/** Presses twice each time, which must neither skip a phase nor go back from the last one. */
 async function walkToPhase(page: Page, last: number) {
   await firstPhase(page);
-  for (let phase = 1; phase < last; phase++) await pressTwice(button(page, 'DEVAM'), {}, slowPress);
+  for (let phase = 1; phase < last; phase++) await press(page, 'DEVAM');
 }
 const walkToLastPhase = (page: Page) => walkToPhase(page, 4);
 
-/** Goes back page by page, each of which shows one of these. */
+/** Goes back once for each of these, and waits until the page there shows it. */
 async function goBackTo(page: Page, shown: Locator[]) {
   for (const each of shown) {
     await page.goBack();
@@ -60,18 +46,19 @@ async function goBackTo(page: Page, shown: Locator[]) {
   }
 }
 
-const heard = (sandbox: Sandbox, channels: string[]) =>
+/** Waits until the application listens to these channels. */
+const listening = (sandbox: Sandbox, channels: string[]) =>
   expect.poll(async () => (await sandbox.get('/realtime')).heard).toEqual(channels);
 const report = (sandbox: Sandbox, data?: object) => sandbox.post('/realtime/publish', { channel, data });
 
-/** Reports what the page doesn't show, and waits until it knows it. */
-async function tell(socket: WebSocket, sandbox: Sandbox, data?: object) {
-  const told = socket.waitForEvent('framereceived', ({ payload }) => String(payload).includes('status'));
+/** Sends a report that the page doesn't show yet, and waits until the application has received it. */
+async function reportUnseen(socket: WebSocket, sandbox: Sandbox, data?: object) {
+  const received = socket.waitForEvent('framereceived', ({ payload }) => String(payload).includes('status'));
   await report(sandbox, data);
-  await told;
+  await received;
 }
 
-/** Gives the new device with the packages that its customer holds for it. */
+/** Chooses the package, and adds the device. Returns the stored device with its packages. */
 async function finish(page: Page, pack: string) {
   await page.getByText(pack, { exact: true }).last().click();
   await press(page, 'DEVAM');
@@ -87,7 +74,7 @@ async function finish(page: Page, pack: string) {
   return { device, packages };
 }
 
-test('a camera by cable: no status is lost with the connection, or by looking back', async ({
+test('a camera by cable: its status outlives a dropped realtime connection, and a look at earlier phases', async ({
   openApp,
   page,
   sandbox,
@@ -95,9 +82,9 @@ test('a camera by cable: no status is lost with the connection, or by looking ba
   await openApp();
   await startDevice(page, premise, 'IP Kamera');
   await addBy(page, 'Korvane Firmware');
-  await register(page, 'DAHUA', 'Dahua-xx001');
+  await registerDevice(page, 'DAHUA', 'Dahua-xx001');
   await walkToLastPhase(page);
-  await heard(sandbox, [channel]);
+  await listening(sandbox, [channel]);
 
   const renew = await sandbox.hold({ path: '*/ably/token*' });
   await sandbox.post('/realtime/expire');
@@ -124,7 +111,7 @@ test('a camera by cable: no status is lost with the connection, or by looking ba
   expect(await sandbox.requests('/ivideon/servers')).toHaveLength(1);
 });
 
-test('a bridge that fails, connects late and says so twice opens nothing behind the installer', async ({
+test('a bridge fails, connects late and reports twice: each result is shown once, and only in the last phase', async ({
   openApp,
   page,
   sandbox,
@@ -133,7 +120,7 @@ test('a bridge that fails, connects late and says so twice opens nothing behind 
   await startDevice(page, premise, 'Korvane Bridge');
   const refusal = { success: false, message: { tr: 'Bu adres kullanımda' } };
   const refuse = await sandbox.hold({ path: '*/servers' }, { body: refusal });
-  await register(page, 'KORVANE', 'Bridge');
+  await registerDevice(page, 'KORVANE', 'Bridge');
   await refuse();
   await expect(page.getByText('Bu adres kullanımda')).toBeVisible();
   await answer(page, 'TAMAM');
@@ -141,42 +128,42 @@ test('a bridge that fails, connects late and says so twice opens nothing behind 
   await answer(page, 'TAMAM');
   const opened = page.waitForEvent('websocket');
   await walkToLastPhase(page);
-  await heard(sandbox, [channel]);
+  await listening(sandbox, [channel]);
   const socket = await opened;
 
   await report(sandbox);
   await press(page, 'TEKRAR DENE');
   await firstPhase(page);
-  await tell(socket, sandbox);
+  await reportUnseen(socket, sandbox);
   await walkToLastPhase(page);
-  // What he missed is shown once.
+  // The failure that was reported in an earlier phase is shown only once.
   await press(page, 'TEKRAR DENE');
   await walkToLastPhase(page);
   await press(page, 'GERİ');
-  await tell(socket, sandbox, { success: true });
+  await reportUnseen(socket, sandbox, { success: true });
   await press(page, 'DEVAM');
   await connected(page);
   await report(sandbox, { success: true });
   await press(page, 'DEVAM');
-  await heard(sandbox, []);
+  await listening(sandbox, []);
 
   const { packages } = await finish(page, 'Bridge');
   expect(packages).toMatchObject([{ status: 'ACTIVE', devicePackage: { type: 'KORVANE_BRIDGE' } }]);
 });
 
-test('a bridge may report before it is waited for, and has to in each installation', async ({
+test('a bridge may report before the last phase, and a new installation waits for a new report', async ({
   openApp,
   page,
   sandbox,
 }) => {
   await openApp();
   await startDevice(page, premise, 'Korvane Bridge');
-  await register(page, 'KORVANE', 'Bridge');
+  await registerDevice(page, 'KORVANE', 'Bridge');
   const opened = page.waitForEvent('websocket');
   await walkToPhase(page, 3);
-  await heard(sandbox, [channel]);
-  await tell(await opened, sandbox);
-  await tell(await opened, sandbox, { success: true });
+  await listening(sandbox, [channel]);
+  await reportUnseen(await opened, sandbox);
+  await reportUnseen(await opened, sandbox, { success: true });
   await press(page, 'DEVAM');
   await connected(page);
 
@@ -186,26 +173,26 @@ test('a bridge may report before it is waited for, and has to in each installati
   await goBackTo(page, [phase, address, name]);
   await name.fill('Kiler 2');
   await press(page, 'DEVAM');
-  await register(page, 'KORVANE', 'Bridge');
+  await registerDevice(page, 'KORVANE', 'Bridge');
   await walkToLastPhase(page);
   await connected(page);
 
   await goBackTo(page, [phase, address, name, button(page, 'BAŞLA'), button(page, 'YENİ CİHAZ EKLE')]);
   await addDevice(page, 'Korvane Bridge');
-  await register(page, 'KORVANE', 'Bridge');
+  await registerDevice(page, 'KORVANE', 'Bridge');
   await walkToLastPhase(page);
   await press(page, 'GERİ');
   await expect(page.getByText('enerji bağlantısını yapınız')).toBeVisible();
 });
 
-test('a bridge that was left without its package stands among the devices', async ({
+test('a bridge is in the list of devices even if the installer leaves before choosing its package', async ({
   openApp,
   page,
   sandbox,
 }) => {
   await openApp();
   await startDevice(page, premise, 'Korvane Bridge');
-  await register(page, 'KORVANE', 'Bridge');
+  await registerDevice(page, 'KORVANE', 'Bridge');
   await firstPhase(page);
   await press(page, 'GERİ');
   await page.getByLabel('Cihaz MAC Adresi').fill('4C:11:AE:90:5B:E1');
@@ -224,10 +211,14 @@ test('a bridge that was left without its package stands among the devices', asyn
   expect(await listed()).toHaveLength(length + 1);
 });
 
-test('after a refused token a device is soon listened to again', async ({ openApp, page, sandbox }) => {
+test('the application soon listens to a device again after a request for its token failed', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
   await openApp();
   await startDevice(page, premise, 'Korvane Bridge');
-  await register(page, 'KORVANE', 'Bridge');
+  await registerDevice(page, 'KORVANE', 'Bridge');
   await walkToPhase(page, 2);
   const refuse = await sandbox.hold({ path: '*/ably/token*' }, { status: 500 });
   await page.clock.install();
@@ -235,25 +226,30 @@ test('after a refused token a device is soon listened to again', async ({ openAp
   await page.clock.pauseAt(Date.now() + 5000);
   await refuse();
 
-  // The page lives through less than half of the time that passes outside.
+  // The page's clock runs at less than half speed: the poll times out before the realtime library's usual pause of 15
+  // seconds is over.
   const soon = { intervals: [100] };
-  const listened = async () => {
+  const channels = async () => {
     await page.clock.runFor(40);
     return (await sandbox.get('/realtime')).heard;
   };
-  await expect.poll(listened, soon).toEqual([channel]);
+  await expect.poll(channels, soon).toEqual([channel]);
 });
 
-test('a bridge whose package got no reply is not given another one', async ({ openApp, page, sandbox }) => {
+test('a bridge gets only one package, though the reply to the first request was lost', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
   await openApp();
   await startDevice(page, premise, 'Korvane Bridge');
-  await register(page, 'KORVANE', 'Bridge');
+  await registerDevice(page, 'KORVANE', 'Bridge');
   await walkToLastPhase(page);
-  await heard(sandbox, [channel]);
+  await listening(sandbox, [channel]);
   await report(sandbox, { success: true });
   await press(page, 'DEVAM');
 
-  // The device is listed since it was registered, which says nothing of its package.
+  // The device has been listed since its registration: that doesn't show whether its package was stored.
   await page.getByRole('checkbox', { name: 'Bridge' }).click();
   await press(page, 'DEVAM');
   const request = { path: '*/customerDevicePackage' };
@@ -268,7 +264,7 @@ test('a bridge whose package got no reply is not given another one', async ({ op
   expect(await stored(page, 'CUSTOMERDEVICEPACKAGE', { deviceId: body.deviceId })).toHaveLength(1);
 });
 
-test('a camera over Wi-Fi shows the code, and whoever gives up can begin again', async ({
+test('a camera over Wi-Fi connects by a QR code, and the installer can give up and begin again', async ({
   openApp,
   page,
   sandbox,
@@ -277,7 +273,7 @@ test('a camera over Wi-Fi shows the code, and whoever gives up can begin again',
   await startDevice(page, premise, 'IP Kamera');
   await addBy(page, 'Korvane Firmware');
   await choose(page, 'Bağlantı Yöntemi', 'Kablosuz Bağlantı (WiFi)');
-  await register(page, 'UNIVIEW', 'Uniview-xx001');
+  await registerDevice(page, 'UNIVIEW', 'Uniview-xx001');
   await press(page, 'DEVAM');
   await fill(page, 'Ağ Adı', 'Ev');
   await press(page, 'DEVAM');
@@ -295,16 +291,16 @@ test('a camera over Wi-Fi shows the code, and whoever gives up can begin again',
     { wifi: 'Ev', password: 'çok gizli' },
   ]);
 
-  await heard(sandbox, [channel]);
+  await listening(sandbox, [channel]);
   await press(page, 'DEVAM');
   await report(sandbox, { success: true });
   await connected(page);
 
-  // With another password the camera has to connect anew, though it says once more that it had.
+  // With another password the camera has to connect again. A repeated report of the first connection doesn't count.
   await page.goBack();
   await press(page, 'DEVAM');
   await fill(page, 'Parola', 'eski');
-  await tell(await opened, sandbox, { success: true });
+  await reportUnseen(await opened, sandbox, { success: true });
   for (let phase = 2; phase < 4; phase++) await button(page, 'DEVAM').click();
   const backToNetwork = async () => {
     await press(page, 'GERİ');
@@ -313,8 +309,9 @@ test('a camera over Wi-Fi shows the code, and whoever gives up can begin again',
   };
   await backToNetwork();
 
-  // It does so behind the installer's back, and says it once.
-  await tell(await opened, sandbox, { success: true });
+  // The camera connects while the installer is in an earlier phase, and reports that only once. The report counts for
+  // this network, also after another change of its password, but for no other network.
+  await reportUnseen(await opened, sandbox, { success: true });
   await fill(page, 'Ağ Adı', 'Bahçe');
   for (let phase = 2; phase < 4; phase++) await button(page, 'DEVAM').click();
   await backToNetwork();
@@ -324,12 +321,12 @@ test('a camera over Wi-Fi shows the code, and whoever gives up can begin again',
   await connected(page);
   await report(sandbox, { success: false });
   await press(page, 'VAZGEÇ');
-  await heard(sandbox, []);
+  await listening(sandbox, []);
   await press(page, 'BAŞLA');
   await choose(page, 'Cihaz Tipi', 'IP Kamera');
 });
 
-/** All that is asked about a camera at a bridge but its area. */
+/** Fills in the data of a camera at a bridge, except for its area. */
 async function describeCamera(page: Page, password: string) {
   await choose(page, 'Kamera Markası', 'DAHUA');
   await choose(page, 'Kamera Modeli', 'DH-XX1');
@@ -337,7 +334,7 @@ async function describeCamera(page: Page, password: string) {
   await fill(page, 'Kamera Parolası', password);
 }
 
-test('a camera that a bridge finds is attached once, with the login that it accepts', async ({
+test('a camera that a bridge finds is attached once, with the login that the camera accepts', async ({
   openApp,
   page,
   sandbox,
@@ -388,7 +385,7 @@ test('a camera that a bridge finds is attached once, with the login that it acce
   });
 });
 
-test('nothing is shown or stored for what a bridge hasn’t found out about a camera', async ({
+test('a camera whose port the bridge did not find is shown and stored without one', async ({
   openApp,
   page,
   sandbox,
@@ -411,7 +408,7 @@ test('nothing is shown or stored for what a bridge hasn’t found out about a ca
   expect(device.config.cam_config).toEqual({ host: '192.0.2.72', user: 'admin', password: 'right' });
 });
 
-test('a camera from the camera server, whose customer first needs an account', async ({
+test('a camera of the camera server: its customer first gets a video account', async ({
   openApp,
   page,
   sandbox,
@@ -439,7 +436,10 @@ test('a camera from the camera server, whose customer first needs an account', a
   });
 });
 
-test('an edited camera keeps what it is stored with, and needs no package', async ({ openApp, page }) => {
+test('editing a camera’s area changes nothing else in its record, and needs no package', async ({
+  openApp,
+  page,
+}) => {
   await openApp();
   const [{ premiseId }] = await stored(page, 'DEVICE', { name: 'Giriş Kamerası' });
   const devices = await stored(page, 'DEVICE', { premiseId });

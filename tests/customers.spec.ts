@@ -1,14 +1,9 @@
 import type { Page } from '@playwright/test';
-import { expect, test, type Sandbox } from './app';
-import { answer, button, loseReply, press, pressThrough, sheet } from './steps';
-import { holdTimers, pressTwice, slowPress } from './timers';
+import { expect, stored, test, type Sandbox } from './app';
+import { answer, button, fillInCustomer, loseReply, press, pressThrough, sheet } from './steps';
+import { holdTimers } from './timers';
 
 const openCustomers = (page: Page) => page.getByRole('tab', { name: 'Müşteriler' }).click();
-
-async function fill(page: Page, fields: Record<string, string>) {
-  for (const [label, text] of Object.entries(fields))
-    await page.getByLabel(label, { exact: true }).fill(text);
-}
 
 test.describe('the customer list', () => {
   test.beforeEach(async ({ openApp, page }) => {
@@ -17,7 +12,7 @@ test.describe('the customer list', () => {
     await expect(page.getByText('Ömer Fidanlı')).toBeVisible();
   });
 
-  test('a search asks once for what was typed, and at once for everybody when it is emptied', async ({
+  test('a search sends one request for what was typed; clearing it reloads all customers without a pause', async ({
     page,
     sandbox,
   }) => {
@@ -47,7 +42,7 @@ test.describe('the customer list', () => {
     expect(names).toEqual([undefined, 'fidan', undefined, 'çelebi']);
   });
 
-  test('a search from further down shows its first matches, and asks for no more', async ({
+  test('a search in a scrolled list shows its first matches, and loads only the first page', async ({
     page,
     sandbox,
   }) => {
@@ -62,7 +57,10 @@ test.describe('the customer list', () => {
     expect((await sandbox.queries('CUSTOMER')).map(({ skip }) => skip)).toEqual([0]);
   });
 
-  test('a page that failed is asked for again, and no customer is missing', async ({ page, sandbox }) => {
+  test('a page of the list that failed to load is requested again when the user scrolls on', async ({
+    page,
+    sandbox,
+  }) => {
     const second = { path: '/v1/queries', body: { model: 'CUSTOMER', skip: 20 } };
     await sandbox.replyWith({ request: second, reply: { status: 500 }, times: 1 });
     const list = page.getByText('Ömer Fidanlı');
@@ -79,7 +77,10 @@ test.describe('the customer list', () => {
       .toEqual([0, 20, 20]);
   });
 
-  test('a customer is deleted after a question, and a refusal says why', async ({ page, sandbox }) => {
+  test('a customer is deleted after a confirmation; if the backend refuses, its reason is shown', async ({
+    page,
+    sandbox,
+  }) => {
     const remove = async () => {
       await page.getByRole('button', { name: 'Sil' }).first().press('Enter');
       await press(page, 'MÜŞTERİYİ SİL');
@@ -102,38 +103,17 @@ test.describe('the customer list', () => {
   });
 });
 
-const newCustomer = {
-  // As phones' keyboards leave what they complete.
-  Adı: 'Ayşe Nur ',
-  Soyadı: 'Demirci ',
-  'Hesap Adı': 'Nehir Otel ',
-  'Telefon Numarası': '05321234567',
-};
-
-async function createCustomer(page: Page, email = 'ayse@nehir.example') {
+async function createCustomer(page: Page, email?: string) {
   await openCustomers(page);
-  await press(page, 'Ekle');
-  await press(page, 'BAŞLA');
-  await page.getByRole('combobox', { name: 'Hesap Tipi' }).click();
-  await page.getByRole('radio', { name: 'Kurumsal' }).click();
-  await fill(page, { ...newCustomer, 'E-Posta Adresi': email, 'E-Posta Adresi - Tekrar': email });
-  await pressThrough(page, 'DEVAM');
-  await expect(page.getByText('bir temel abonelik paketi seçiniz')).toBeVisible();
-  const okay = button(page, 'TAMAM');
-  await okay.click({ trial: true });
-  // Beneath it lies a package.
-  await pressTwice(okay, {}, slowPress);
-  await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
+  await fillInCustomer(page, email);
   await page.getByRole('radio', { name: 'Site Yıllık' }).click();
-  // The second half of a double press falls on the summary, which must not send before it was seen.
-  await pressTwice(button(page, 'DEVAM'), { force: true });
+  await press(page, 'DEVAM');
   await press(page, 'ONAYLA');
 }
-
 const createRequests = async (sandbox: Sandbox) =>
   (await sandbox.requests('/v1/customers')).filter(({ method }) => method === 'POST');
 
-test('creates a customer once, also for who goes back meanwhile or from the finish', async ({
+test('a customer is created only once, even if the user goes back during the request or from the last page', async ({
   openApp,
   page,
   sandbox,
@@ -171,7 +151,10 @@ test('creates a customer once, also for who goes back meanwhile or from the fini
   expect(await createRequests(sandbox)).toHaveLength(1);
 });
 
-test('an e-mail that is taken keeps the summary open with the reason', async ({ openApp, page }) => {
+test('if the e-mail address is taken, the summary stays open and the reason is shown', async ({
+  openApp,
+  page,
+}) => {
   await openApp();
   await createCustomer(page, 'omer.fidanli@posta.example');
   await expect(sheet(page)).toContainText('Müşteri');
@@ -179,23 +162,21 @@ test('an e-mail that is taken keeps the summary open with the reason', async ({ 
   await expect(page.getByRole('button', { name: 'ONAYLA' })).toBeVisible();
 });
 
-test('editing changes what was changed and nothing else', async ({ openApp, page, sandbox }) => {
+test('an edit changes only the edited field of the stored customer', async ({ openApp, page }) => {
   await openApp();
+  const storedCustomer = async () => {
+    const linked = { owner: true, addresses: true };
+    const [customer] = await stored(page, 'CUSTOMER', { name: 'Nazlı Çelebioğlu' }, linked);
+    return JSON.parse(JSON.stringify(customer, (key, value) => (key === 'updatedAt' ? undefined : value)));
+  };
+  const before = await storedCustomer();
   await openCustomers(page);
   await page.getByRole('button', { name: 'Düzenle' }).first().press('Enter');
   await page.getByLabel('Hesap Adı', { exact: true }).fill('Yakamoz Fırın');
   await pressThrough(page, 'DEVAM');
   await press(page, 'KAYDET');
   await expect(page.getByText('Müşteriler', { exact: true }).first()).toBeVisible();
-
-  const [before] = (await sandbox.queries('CUSTOMER')).slice(-1);
-  expect(before).toBeTruthy();
-  const [{ body }] = (await sandbox.requests('/v1/customers/')).filter(({ method }) => method === 'PATCH');
-  expect(body).toMatchObject({
-    title: 'Yakamoz Fırın',
-    owner: { update: { phoneNumber: '+90 500 200 10 10' } },
-  });
-  expect(Object.keys(body)).toEqual(['name', 'title', 'status', 'currency', 'owner', 'addresses', 'type']);
+  expect(await storedCustomer()).toEqual({ ...before, title: 'Yakamoz Fırın' });
 });
 
 test('the list shows an edit whose reply got lost', async ({ openApp, page }) => {
@@ -212,7 +193,7 @@ test('the list shows an edit whose reply got lost', async ({ openApp, page }) =>
   await expect(page.getByText(/^Nazende/)).toBeVisible();
 });
 
-test('an edit that a customer lacks something for says what, and offers no retry', async ({
+test('a customer without a billing address or an account can’t be edited: the page says what is missing', async ({
   openApp,
   page,
 }) => {
@@ -229,7 +210,7 @@ test('an edit that a customer lacks something for says what, and offers no retry
   }
 });
 
-test('a number from abroad is kept by an edit, also after a look at the home code', async ({
+test('an edit keeps a foreign phone number, even after its country code was switched to +90 and back', async ({
   openApp,
   page,
   sandbox,
@@ -259,7 +240,7 @@ test('a number from abroad is kept by an edit, also after a look at the home cod
 test.describe('in English', () => {
   test.use({ locale: 'en-GB' });
 
-  test('a customer shows details and subscriptions; a failure can be tried again', async ({
+  test('a customer’s details and subscriptions can be loaded again after a failure', async ({
     openApp,
     page,
     sandbox,

@@ -1,5 +1,5 @@
 import { expect, test } from './app';
-import { answer, loseReply, openDevices, openTickets, press, sheet, showTab } from './steps';
+import { answer, fillInCustomer, loseReply, openDevices, openTickets, press, sheet, showTab } from './steps';
 import { pressTwice } from './timers';
 
 const customerList = { path: '/v1/queries', body: { model: 'CUSTOMER', skip: 0 } };
@@ -8,7 +8,7 @@ const rows = (...data: object[]) => ({
   data: { result: [{ data, count: data.length }] },
 });
 
-test('a customer whose creation got no reply may be there: the way to the whole list is offered, and it is new', async ({
+test('if the creation of a customer got no reply, a button leads to the whole list, which is reloaded', async ({
   openApp,
   page,
   sandbox,
@@ -17,21 +17,7 @@ test('a customer whose creation got no reply may be there: the way to the whole 
   await page.getByRole('tab', { name: 'Müşteriler' }).click();
   await page.getByPlaceholder('Aramak istediğiniz').fill('fidan');
   await expect(page.getByText('Nazlı Çelebioğlu')).toBeHidden();
-  await page.getByRole('button', { name: 'Ekle' }).click();
-  await page.getByRole('button', { name: 'BAŞLA' }).click();
-  await page.getByRole('combobox', { name: 'Hesap Tipi' }).click();
-  await page.getByRole('radio', { name: 'Kurumsal' }).click();
-  const fields = {
-    Adı: 'Ayşe',
-    Soyadı: 'Demirci',
-    'Hesap Adı': 'Nehir Otel',
-    'Telefon Numarası': '5321234567',
-    'E-Posta Adresi': 'ayse@nehir.example',
-    'E-Posta Adresi - Tekrar': 'ayse@nehir.example',
-  };
-  for (const [label, text] of Object.entries(fields))
-    await page.getByLabel(label, { exact: true }).fill(text);
-  await page.getByRole('button', { name: 'DEVAM' }).click();
+  await fillInCustomer(page);
   await page.getByRole('radio', { name: 'Site Yıllık' }).click();
   await page.getByRole('button', { name: 'DEVAM' }).click();
 
@@ -44,7 +30,7 @@ test('a customer whose creation got no reply may be there: the way to the whole 
   expect(await sandbox.queries('CUSTOMER')).toHaveLength(length + 1);
 });
 
-test('what the backend leaves empty takes no page away', async ({ openApp, page, sandbox }) => {
+test('records with empty fields crash no page', async ({ openApp, page, sandbox }) => {
   const empty = Object.fromEntries(
     ['name', 'owner', 'addresses', 'created', 'planned', 'customer', 'status', 'category'].map((field) => [
       field,
@@ -70,7 +56,7 @@ test('what the backend leaves empty takes no page away', async ({ openApp, page,
   await expect(page.getByText('Ömer')).toBeVisible();
 });
 
-test('a screen that fails leaves the others alone, and can be tried again', async ({
+test('a screen that crashes leaves the others usable, and can be opened again', async ({
   openApp,
   page,
   sandbox,
@@ -101,7 +87,7 @@ test('a sheet fits into a window that has become lower', async ({ openApp, page 
   await expect(filter).toBeInViewport();
 });
 
-test('a deletion whose reply is lost succeeds when it is repeated, also where the list then can’t be loaded', async ({
+test('a deletion whose reply was lost succeeds when it is repeated, even if the list can’t be loaded after it', async ({
   openApp,
   page,
   sandbox,
@@ -127,7 +113,7 @@ test('a deletion whose reply is lost succeeds when it is repeated, also where th
   await expect(page.getByText('Nazlı Çelebioğlu')).toHaveCount(0);
 });
 
-test('a double press on the back arrow leaves one page, under a top bar and under a header', async ({
+test('a double press on the back arrow goes back only one page, in a top bar and in a header', async ({
   openApp,
   page,
 }) => {

@@ -4,7 +4,10 @@ import { expect } from './app';
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const press = (page: Page, name: string) => button(page, name).click();
 
-/** Presses the buttons of that name on two pages: the first one stays in the document, and would be waited for. */
+/**
+ * Presses the button of that name on this page, then on the next one. The first page stays in the document: its button
+ * has to be hidden before the name is unique again.
+ */
 export async function pressThrough(page: Page, name: string) {
   const first = await button(page, name).elementHandle();
   await press(page, name);
@@ -12,10 +15,10 @@ export async function pressThrough(page: Page, name: string) {
   await press(page, name);
 }
 
-/** The tab bar has signals too: a page's own tabs come first. */
+/** The tab bar may have a tab of the same name. The page's own tabs come first in the document. */
 export const showTab = (page: Page, name: string) =>
   page.getByRole('tab', { name, exact: true }).first().click();
-/** One that is closing may still be there. */
+/** The newest sheet: one that is closing may still be in the document. */
 export const sheet = (page: Page) => page.getByRole('dialog').last();
 export const type = (page: Page, field: string, text: string) =>
   page.getByLabel(field, { exact: true }).pressSequentially(text);
@@ -27,7 +30,10 @@ export async function choose(page: Page, field: string, choice: string) {
   await expect(offered).toBeHidden();
 }
 
-/** The backend carries out the next request to that address, but its reply never arrives, or tells of this fault. */
+/**
+ * The backend carries out the next request to that address, but its reply gets lost. With `fault`, it is an error with
+ * that text instead.
+ */
 export const loseReply = (page: Page, url: string, fault?: string) =>
   page.route(
     url,
@@ -38,9 +44,9 @@ export const loseReply = (page: Page, url: string, fault?: string) =>
     { times: 1 },
   );
 
-/** Presses a button that closes the open sheet. The sheet keeps the keyboard until it is gone. */
+/** Presses a button that closes the open sheet, and waits until the sheet is gone: until then it traps the focus. */
 export async function answer(page: Page, name: string) {
-  // The next sheet may have a button of the same name: only this element counts.
+  // The next sheet may have a button of the same name: only the pressed element shows that this sheet is gone.
   const pressed = await page
     .getByRole('dialog')
     .getByRole('button', { name, exact: true })
@@ -53,12 +59,32 @@ export async function answer(page: Page, name: string) {
 /** Saves what the open sheet edits. */
 export const save = (page: Page) => answer(page, 'KAYDET');
 
-/** Goes through steps that are filled in, by the titles of those that follow. */
+/** Continues through steps that are filled in already. `titles` are those of the steps that follow. */
 export async function goOn(page: Page, titles: string[]) {
   for (const title of titles) {
     await press(page, 'DEVAM');
     await expect(page.getByText(title, { exact: true })).toBeVisible();
   }
+}
+
+/** Fills in a new customer, from the list of customers to the choice of a package. */
+export async function fillInCustomer(page: Page, email = 'ayse@nehir.example') {
+  await press(page, 'Ekle');
+  await press(page, 'BAŞLA');
+  await choose(page, 'Hesap Tipi', 'Kurumsal');
+  const fields = {
+    // Phone keyboards add a blank to each word that they complete.
+    Adı: 'Ayşe Nur ',
+    Soyadı: 'Demirci ',
+    'Hesap Adı': 'Nehir Otel ',
+    'Telefon Numarası': '05321234567',
+    'E-Posta Adresi': email,
+    'E-Posta Adresi - Tekrar': email,
+  };
+  for (const [label, text] of Object.entries(fields))
+    await page.getByLabel(label, { exact: true }).fill(text);
+  await press(page, 'DEVAM');
+  await expect(page.getByRole('radio', { name: 'Site Yıllık' })).toBeVisible();
 }
 
 export async function openCustomer(page: Page, name: string) {
@@ -74,7 +100,7 @@ export async function openPremises(page: Page, customer = 'Nazlı Çelebioğlu')
 export async function openPremise(page: Page, name: string, customer?: string) {
   await openPremises(page, customer);
   await page.getByRole('button', { name }).click();
-  // The customer's tabs have the same names.
+  // The tabs of the premise have the same names as those of the customer: its address shows that they are there.
   await expect(page.getByText('Adres Tipi')).toBeVisible();
 }
 
@@ -83,13 +109,13 @@ export async function openDevices(page: Page, premise: string, customer?: string
   await showTab(page, 'Cihazlar');
 }
 
-/** Begins to add the device "Kiler", up to the first step of its own type. */
+/** Begins to add a device named "Kiler", up to the first step that only its type has. */
 export async function startDevice(page: Page, premise: string, deviceType: string, customer?: string) {
   await openDevices(page, premise, customer);
   await addDevice(page, deviceType);
 }
 
-/** The same from the devices of a premise. */
+/** Does the same from the open list of devices. */
 export async function addDevice(page: Page, deviceType: string) {
   await press(page, 'YENİ CİHAZ EKLE');
   await press(page, 'BAŞLA');
@@ -99,7 +125,20 @@ export async function addDevice(page: Page, deviceType: string) {
   await press(page, 'DEVAM');
 }
 
-/** Opens the editing of a listed device by keyboard: to the finger its button lies under the row. */
+/** In the sandbox no device whose MAC address ends with E2 connects by itself: tests report for it. */
+export const silentMac = '4c11ae905be2';
+
+/** Registers a camera or a bridge, up to the first phase of its installation. */
+export async function registerDevice(page: Page, brand: string, model: string) {
+  await choose(page, 'Cihaz Markası', brand);
+  await choose(page, 'Cihaz Modeli', model);
+  await type(page, 'Cihaz MAC Adresi', silentMac);
+  await choose(page, 'Alan', 'Salon');
+  await press(page, 'DEVAM');
+  await answer(page, 'TAMAM');
+}
+
+/** Opens the editing of a listed device by keyboard, which needs no swipe. */
 export async function startEditing(page: Page, name: string) {
   const row = page
     .locator('div')
