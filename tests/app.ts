@@ -9,7 +9,7 @@ type Reply = { status?: number; body?: unknown; none?: boolean };
 type Script = { request?: Asked; reply?: Reply; times?: number };
 type SentRequest = { method: string; path: string; headers: Record<string, string>; body: any };
 
-/** What a test does behind the application's back, and what it sees of the requests. */
+/** Controls the sandbox, and reads the requests that the application has sent to it. */
 function sandboxAt(url: string) {
   const ask = async (method: string, path: string, body?: object) => {
     const reply = await fetch(`${url}/sandbox${path}`, {
@@ -27,15 +27,15 @@ function sandboxAt(url: string) {
     expireTokens: () => ask('POST', '/expire'),
     replyWith: (script: Script) => ask('POST', '/replies', script),
     /**
-     * Lets the next request of that kind wait. The function that comes back waits for the request, and lets its reply
-     * go: the true one, or another.
+     * Holds back the next request of that kind. The returned function waits until it has arrived, then lets the backend
+     * answer it, or answers it with `reply`.
      */
     async hold(request: Asked, reply: Reply = {}) {
       const hold = randomUUID();
       await ask('POST', '/replies', { request, reply: { ...reply, hold }, times: 1 });
       return () => ask('DELETE', `/holds/${hold}`);
     },
-    replyTruly: () => ask('DELETE', '/replies'),
+    replyNormally: () => ask('DELETE', '/replies'),
     addRows: (model: string, count: number) => ask('POST', '/rows', { model, count }),
     get: (path: string) => ask('GET', path),
     post: (path: string, body: object = {}) => ask('POST', path, body),
@@ -61,11 +61,11 @@ async function storedUser(url: string, email: string) {
   return JSON.stringify({ token, ...result[0] });
 }
 
-/** Opens the application as somebody who signed in the day before. */
+/** Opens the application with a stored session, as on the day after a sign-in. */
 async function openAs(page: Page, url: string, email: string) {
   const user = await storedUser(url, email);
   await page.addInitScript((text) => {
-    // Once only: a reload or a sign-out must find what the application left.
+    // Only once: after a reload the application must find what it has stored itself.
     if (sessionStorage.getItem('opened')) return;
     sessionStorage.setItem('opened', 'yes');
     localStorage.setItem('user', text);
@@ -73,30 +73,30 @@ async function openAs(page: Page, url: string, email: string) {
   await openDashboard(page, url);
 }
 
-/** Opens the application as who is signed in already. */
+/** Opens the application where a session is stored, and waits until its dashboard has loaded. */
 export async function openDashboard(page: Page, url = '/') {
-  const over: string[] = [];
-  const note = (request: Request) => over.push(`${request.url()} ${request.postData()}`);
+  const finished: string[] = [];
+  const note = (request: Request) => finished.push(`${request.url()} ${request.postData()}`);
   page.on('requestfinished', note).on('requestfailed', note);
   await page.goto(url);
   const customers = page.getByRole('tab', { name: /Müşteriler|Customers/ });
   await expect(customers).toBeVisible();
-  // What the dashboard asks for by itself would otherwise get among the requests of the test.
-  const first = ['integrators/report', '"TICKET"', ...((await customers.isEnabled()) ? ['"DEVICE"'] : [])];
-  for (const part of first)
-    await expect.poll(() => over.some((line) => line.includes(part)), part).toBe(true);
+  // The dashboard's own requests would otherwise mix with those of the test.
+  const expected = ['integrators/report', '"TICKET"', ...((await customers.isEnabled()) ? ['"DEVICE"'] : [])];
+  for (const part of expected)
+    await expect.poll(() => finished.some((line) => line.includes(part)), part).toBe(true);
   page.off('requestfinished', note).off('requestfailed', note);
 }
 
 type Fixtures = {
-  /** The lengths of the timers that a test needn't wait for. */
+  /** The lengths of the application's timers that are shortened for the test. */
   pauses: number[];
   sandbox: Sandbox;
-  /** `await openApp('deniz@cinarli.example')`; that account may do everything. */
+  /** Opens the application signed in, by default with an account that has all permissions. */
   openApp: (email?: string) => Promise<void>;
 };
 
-/** The window wears them as on a phone: what lies beneath is neither read nor pressed there. */
+/** The heights of a phone's own bars. They cover the window's edges: nothing there can be read or pressed. */
 const phoneBars = { top: 32, topMax: 32, bottom: 48, bottomMax: 48 };
 
 export const test = base.extend<Fixtures, { server: string }>({
@@ -129,7 +129,7 @@ export const test = base.extend<Fixtures, { server: string }>({
   },
 });
 
-/** Any call of the backend by the account that is signed in. */
+/** Calls the backend as the signed-in account. Returns the first result. */
 export const callBackend = (page: Page, method: string, path: string, body: object): Promise<any> =>
   page.evaluate(
     async ([method, path, body]) => {
@@ -141,7 +141,7 @@ export const callBackend = (page: Page, method: string, path: string, body: obje
     [method, path, body] as const,
   );
 
-/** What the backend holds, as that account sees it. */
+/** The stored records of a model that the signed-in account may see. */
 export const stored = async (page: Page, model: string, where?: object, include?: object): Promise<any[]> =>
   (await callBackend(page, 'POST', '/queries', { model, where, include })).data;
 

@@ -3,20 +3,20 @@ import { chatWidget } from '../sandbox/chat/widget';
 import { timeouts } from '../src/core/backend/exchange';
 import { expect, test } from './app';
 
-/** The conversation is drawn by a script from the registry of packages. */
-const missing = chatWidget().then(
+/** The sandbox fetches the chat widget from the package registry. Without it these tests are skipped. */
+const unavailable = chatWidget().then(
   () => '',
   (error) => `The chat widget can't be fetched: ${error.message}`,
 );
 
 test.beforeEach(async () => {
-  const reason = await missing;
+  const reason = await unavailable;
   if (reason) console.warn(reason);
   test.skip(!!reason, reason);
 });
 
-/** The browser's ear: it hears `said`, or nothing that it could understand. */
-const hear = (page: Page, said?: string) =>
+/** Replaces the browser's speech recognition: it understands `said`, or without it nothing. */
+const speak = (page: Page, said?: string) =>
   page.evaluate((transcript) => {
     class Recogniser extends EventTarget {
       start() {
@@ -38,11 +38,11 @@ const openChat = async (page: Page) => {
   return page.frameLocator('iframe');
 };
 
-test('answers what is typed and what is said', async ({ page, openApp, sandbox }) => {
+test('the assistant answers typed and spoken questions', async ({ page, openApp, sandbox }) => {
   await openApp();
   await sandbox.expireTokens();
   const chat = await openChat(page);
-  // It knows whose token it was given, and refuses an expired one.
+  // The chat service greets the owner of the token, and refuses an expired one.
   await expect(chat.getByText('Merhaba Deniz Aksoylu')).toBeVisible();
   const field = chat.getByPlaceholder('Mesajınızı bu alana yazınız.');
   await field.fill('Panel nasıl eklenir?');
@@ -50,11 +50,11 @@ test('answers what is typed and what is said', async ({ page, openApp, sandbox }
   await expect(chat.getByText('“Panel nasıl eklenir?” dediniz')).toBeVisible();
 
   await field.fill('Yarım kalan');
-  await hear(page);
+  await speak(page);
   const microphone = page.getByRole('button', { name: 'Sesle yaz' });
   await microphone.click();
   await expect(page.getByRole('alert')).toHaveText('İşlem Yapılamadı');
-  await hear(page, 'Bugün kaç servisim var');
+  await speak(page, 'Bugün kaç servisim var');
   await expect(field).toHaveValue('Yarım kalan');
   await microphone.click();
   await expect(chat.getByText('“Bugün kaç servisim var” dediniz')).toBeVisible();
@@ -62,7 +62,7 @@ test('answers what is typed and what is said', async ({ page, openApp, sandbox }
   await expect(field).toHaveValue('');
 });
 
-test('can be tried again when the chat service was silent', async ({ page, openApp }) => {
+test('the assistant can be reloaded when the chat service did not answer', async ({ page, openApp }) => {
   const service = '**/mobil.socket.io/**';
   await page.clock.install();
   await page.route(service, (route) => route.abort());

@@ -42,7 +42,7 @@ test('every type of device opens with its own details and tabs', async ({ page }
   }
 });
 
-test('a reload that fails keeps the device; one that succeeds reaches every tab', async ({
+test('a failed reload leaves the device on the other tabs; a successful one updates every tab', async ({
   page,
   sandbox,
 }) => {
@@ -69,7 +69,10 @@ test('a reload that fails keeps the device; one that succeeds reaches every tab'
   await expect(visible(page, 'Çatı Alarmı')).toBeVisible();
 });
 
-test('a camera waits for the name of its bridge, unless that was deleted', async ({ page, sandbox }) => {
+test('a camera shows the name of its bridge as loading, unless the bridge was deleted', async ({
+  page,
+  sandbox,
+}) => {
   const loading = page.getByText('yükleniyor...');
   for (const [status, visible] of [
     [500, true],
@@ -84,7 +87,7 @@ test('a camera waits for the name of its bridge, unless that was deleted', async
   }
 });
 
-test('a device that has nothing further to edit leads nowhere, and still warns of an empty field', async ({
+test('DEVAM is disabled for a device with nothing more to edit, but still warns of an empty field', async ({
   page,
 }) => {
   await startEditing(page, 'Yangın Paneli');
@@ -94,7 +97,7 @@ test('a device that has nothing further to edit leads nowhere, and still warns o
   await expect(sheet(page)).toContainText('tüm alanları doldurun');
 });
 
-test('a reload that answers when another device is open changes nothing there', async ({ page, sandbox }) => {
+test('a late reply to a reload changes nothing when another device is open', async ({ page, sandbox }) => {
   await open(page, 'Kayıt Cihazı');
   await expect(visible(page, 'Cihaz ID No')).toBeVisible();
   const answer = await sandbox.hold({ path: '/v1/devices/*' });

@@ -2,18 +2,19 @@ import type { Page } from '@playwright/test';
 import { expect, stored, test } from './app';
 import { answer, choose, press, pressThrough, sheet, showTab, startDevice, type } from './steps';
 
-async function saveAndRead(page: Page, said: string) {
+/** Saves the item of the open sheet, and closes the message that follows. */
+async function saveItem(page: Page, message: string) {
   await press(page, 'KAYDET');
-  await expect(sheet(page)).toContainText(said);
+  await expect(sheet(page)).toContainText(message);
   await answer(page, 'KAPAT');
 }
 
-/** Up to the picture that shows how the panel is wired. */
+/** Begins to add a fire panel, up to the picture of its wiring. */
 async function wirePanel(page: Page, model: string) {
   await startDevice(page, 'Yakamoz Pastanesi Merkez', 'Yangın Alarm Sistemi');
   await choose(page, 'Cihaz Markası', 'GLOBAL');
   await choose(page, 'Cihaz Modeli', model);
-  // It hangs at another premise of the customer.
+  // This gateway is at another premise of the customer.
   await choose(page, 'İletişim Modülü', 'Santral');
   await type(page, 'Panel No', '012');
   await press(page, 'DEVAM');
@@ -48,7 +49,7 @@ test('a fire panel is connected at the second attempt, and stored with its loops
   await press(page, 'LOOP EKLE');
   await choose(page, 'Loop No', 'Loop 2');
   await type(page, 'Loop Adı', 'Bodrum');
-  await saveAndRead(page, 'Yeni loop eklendi');
+  await saveItem(page, 'Yeni loop eklendi');
   await press(page, 'DEVAM');
   await press(page, 'DEDEKTÖR EKLE');
   await choose(page, 'Bağlı Loop No', 'Loop 2');
@@ -56,9 +57,9 @@ test('a fire panel is connected at the second attempt, and stored with its loops
   await type(page, 'Dedektör Adı', 'Kazan');
   await choose(page, 'Dedektör Tipi', 'Flaşörlü siren');
   await choose(page, 'İlişkili Alan', 'Salon');
-  await saveAndRead(page, 'Yeni Dedektör eklendi');
+  await saveItem(page, 'Yeni Dedektör eklendi');
 
-  // What was entered outlives the way back to the loops.
+  // The detector is still there after going back to the loops.
   await press(page, 'GERİ');
   await press(page, 'DEVAM');
   await page.getByText('Dedektör 125').click();
@@ -89,7 +90,7 @@ test('a fire panel is connected at the second attempt, and stored with its loops
   expect(loop.detectors[0]).toMatchObject({ name: 'Kazan', type: 'flasher-siren', area_name: 'Salon' });
 });
 
-test('an answer for an attempt that was left opens nothing, and the connection can be taken off again', async ({
+test('a late reply to an abandoned connection opens nothing; a failed removal is shown with its reason', async ({
   openApp,
   page,
   sandbox,
@@ -114,7 +115,7 @@ test('an answer for an attempt that was left opens nothing, and the connection c
   await expect(page.getByRole('tab', { name: 'Mekanlar' })).toBeVisible();
 });
 
-test('nobody has to wait until a connection is off', async ({ openApp, page, sandbox }) => {
+test('the installer can leave while a connection is being removed', async ({ openApp, page, sandbox }) => {
   await openApp();
   await wirePanel(page, 'Gekko');
   await press(page, 'DEVAM');

@@ -4,7 +4,7 @@ import { answer, cards, sheet } from './steps';
 
 const openDrawer = (page: Page) => page.getByRole('button', { name: 'Merhaba,' }).click();
 
-test('shows what the company has and the tickets of today, page by page', async ({
+test('the dashboard shows the company’s figures, and loads the tickets of today page by page', async ({
   page,
   openApp,
   sandbox,
@@ -26,7 +26,7 @@ test('shows what the company has and the tickets of today, page by page', async 
   expect(ticketsOfToday.where).toEqual({ createdAt: { gte: midnight.toISOString() } });
 });
 
-test('a ticket opens among the tickets, and what is done to it shows there and in the figures', async ({
+test('a ticket of the dashboard opens in the tab of the tickets; a change updates that list and the figures', async ({
   page,
   openApp,
   sandbox,
@@ -36,7 +36,7 @@ test('a ticket opens among the tickets, and what is done to it shows there and i
   await page.getByRole('tab', { name: 'Planla' }).click();
   await page.getByRole('button', { name: 'TALEBİ İPTAL ET' }).click();
   await page.getByPlaceholder('Açıklama giriniz').fill('Sorun kalmadı');
-  // A finger takes the focus out of the field first, and the sheet shrinks without the keyboard.
+  // A tap takes the focus from the field first, and the sheet shrinks: the button must not move away from the finger.
   await page.getByRole('button', { name: 'SERVİS TALEBİNİ İPTAL ET' }).tap();
   await expect(page.getByRole('tab', { name: 'İptal Edildi' })).toBeVisible();
   await page.getByRole('button', { name: 'Geri' }).click();
@@ -49,7 +49,11 @@ test('a ticket opens among the tickets, and what is done to it shows there and i
   await expect(page.getByText('Filtre', { exact: true })).toBeVisible();
 });
 
-test('tickets that could not be loaded come when the user returns', async ({ page, openApp, sandbox }) => {
+test('tickets that failed to load are loaded when the user returns to the dashboard', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
   const tickets = { path: '/v1/queries', body: { model: 'TICKET' } };
   await sandbox.replyWith({ request: tickets, reply: { status: 500 }, times: 1 });
   await openApp();
@@ -60,7 +64,7 @@ test('tickets that could not be loaded come when the user returns', async ({ pag
   await expect(cards(page)).toHaveCount(20);
 });
 
-test('a status that the report leaves out counts as none', async ({ page, openApp, sandbox }) => {
+test('a status that the report leaves out counts as 0', async ({ page, openApp, sandbox }) => {
   const body = { success: true, data: { result: { ticket: { new: 3, closed: 1 } } } };
   await sandbox.replyWith({ request: { path: '/v1/integrators/report' }, reply: { body } });
   await openApp();
@@ -68,7 +72,7 @@ test('a status that the report leaves out counts as none', async ({ page, openAp
   await expect(page.getByText('Devam Eden').locator('..')).toHaveText('Devam Eden0');
 });
 
-test('an open drawer fills a window that has grown', async ({ page, openApp }) => {
+test('an open drawer grows with the window', async ({ page, openApp }) => {
   await page.setViewportSize({ width: 393, height: 500 });
   await openApp();
   await openDrawer(page);
@@ -79,7 +83,10 @@ test('an open drawer fills a window that has grown', async ({ page, openApp }) =
   await expect.poll(height).toBeGreaterThan(700);
 });
 
-test('who may not see the dashboard has the drawer, without the log', async ({ page, openApp }) => {
+test('an account without permissions sees no figures, and a drawer without the log', async ({
+  page,
+  openApp,
+}) => {
   await openApp('umut@cinarli.example');
   await expect(page.getByText('Umut Gezginci')).toBeVisible();
   await expect(page.getByText('Müşterilerim')).toHaveCount(0);
@@ -88,7 +95,7 @@ test('who may not see the dashboard has the drawer, without the log', async ({ p
   await expect(page.getByRole('button', { name: 'Bildirimler' })).toHaveCount(0);
 });
 
-test('signs out even if the backend is silent; the next account sees nothing of the last one', async ({
+test('a sign-out works without a reply from the backend; the next account sees no data of the last one', async ({
   page,
   openApp,
   sandbox,
@@ -116,7 +123,7 @@ test('signs out even if the backend is silent; the next account sees nothing of 
   await expect(page.getByPlaceholder('Aramak istediğiniz')).toHaveValue('');
 });
 
-test('the log shows each day under its date and is narrowed down', async ({ page, openApp, sandbox }) => {
+test('the log groups its entries by day, and can be filtered', async ({ page, openApp, sandbox }) => {
   await openApp();
   await openDrawer(page);
   const begun = Date.now();

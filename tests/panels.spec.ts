@@ -16,8 +16,9 @@ import {
   type,
 } from './steps';
 
-/** Names the entry of the open sheet, which takes the focus while it slides in. */
-const name = (page: Page, field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text);
+/** For fields of a sheet: it takes the focus while it slides in, so that typed keys could get lost. */
+const fillIn = (page: Page, field: string, text: string) =>
+  page.getByLabel(field, { exact: true }).fill(text);
 
 async function startPanel(page: Page, method: string) {
   await startDevice(page, 'Yakamoz Pastanesi Şube', 'Hırsız Alarm Paneli');
@@ -30,15 +31,15 @@ const panel = async (page: Page, brand: string, model: string) => {
   await choose(page, 'Cihaz Modeli', model);
 };
 
-type Way = [
+type Case = [
   method: string,
   fill: (page: Page) => Promise<unknown>,
-  reports: object,
-  first?: (page: Page, sandbox: Sandbox) => Promise<unknown>,
+  config: object,
+  firstAttempt?: (page: Page, sandbox: Sandbox) => Promise<unknown>,
 ];
 
-/** Each has steps or requests of its own; the others differ from them by their rows in the tables. */
-const ways: Way[] = [
+/** The methods that have steps or requests of their own. The others differ only by rows of the application's tables. */
+const cases: Case[] = [
   [
     'Tolvex-DTMF',
     async (page) => {
@@ -65,7 +66,7 @@ const ways: Way[] = [
       await type(page, 'Panel Mühendislik Şifresi', '0123');
     },
     { module: 'GATEWAY', module_serial: expect.stringMatching(/^M/), installer_code: '0123' },
-    // Whoever doesn't wait for the gateway gets no panel by its late answer.
+    // If the installer goes back before the gateway has answered, its late reply adds no panel.
     async (page, sandbox) => {
       const letGo = await sandbox.hold({ path: '*/nexlane/add_device/*' });
       await press(page, 'ONAYLA');
@@ -79,8 +80,12 @@ const ways: Way[] = [
   ],
 ];
 
-for (const [method, fill, reports, first] of ways) {
-  test(`a new panel that reports by ${method}`, async ({ openApp, page, sandbox }) => {
+for (const [method, fill, config, firstAttempt] of cases) {
+  test(`a panel that reports by ${method} is added with its partitions, zones and users`, async ({
+    openApp,
+    page,
+    sandbox,
+  }) => {
     await openApp();
     await startPanel(page, method);
     await press(page, 'DEVAM');
@@ -90,7 +95,7 @@ for (const [method, fill, reports, first] of ways) {
     await press(page, 'DEVAM');
 
     await press(page, 'BÖLÜM EKLE');
-    await name(page, 'Bölüm Adı', 'Zemin');
+    await fillIn(page, 'Bölüm Adı', 'Zemin');
     await choose(page, 'Tuş Takımı Alanı', 'Giriş');
     await save(page);
     await press(page, 'DEVAM');
@@ -100,16 +105,16 @@ for (const [method, fill, reports, first] of ways) {
     await save(page);
     await pressThrough(page, 'DEVAM');
     await press(page, 'KULLANICI EKLE');
-    await name(page, 'Kullanıcı Adı', 'Ayşe');
+    await fillIn(page, 'Kullanıcı Adı', 'Ayşe');
     await save(page);
     await press(page, 'DEVAM');
 
     const packages = page.getByRole('checkbox');
     await packages.first().click();
-    // One of them doesn't say how many zones it covers.
+    // A fifth one is not offered: it doesn't say how many zones it covers.
     await expect(packages).toHaveCount(4);
     await press(page, 'DEVAM');
-    await first?.(page, sandbox);
+    await firstAttempt?.(page, sandbox);
     await press(page, 'ONAYLA');
     await press(page, 'MÜŞTERİ DETAYI');
     await expect(page.getByText('Kiler')).toBeVisible();
@@ -128,24 +133,28 @@ for (const [method, fill, reports, first] of ways) {
           zones: { 1: { hardware_type: 'UNUSED' } },
         },
       },
-      ...reports,
+      ...config,
     });
-    const told = await sandbox.requests('/nexlane/');
-    expect(told.map((request) => request.body.installer_code)).toEqual(
+    const connections = await sandbox.requests('/nexlane/');
+    expect(connections.map((request) => request.body.installer_code)).toEqual(
       method === 'Korvane Gateway 1' ? [123, 123] : [],
     );
   });
 }
 
-test('a number that somebody took since it was made goes no further', async ({ openApp, page, sandbox }) => {
+test('a subscriber number that was taken after it was generated is refused', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
   await openApp();
   await startPanel(page, 'Telefon Hattı');
-  // These panels have their numbers at the other communicator, whatever their method.
+  // Panels of this brand get their numbers from the internal communicator, whatever their method.
   await panel(page, 'PROSEC', 'PRO-P8G');
-  const made = { success: true, data: { result: { subscriber_no: 410417 } } };
+  const generated = { success: true, data: { result: { subscriber_no: 410417 } } };
   await sandbox.replyWith({
     request: { path: `*${communicatorIds.INTERNAL}/generate*` },
-    reply: { body: made },
+    reply: { body: generated },
   });
   await press(page, 'ABONE NUMARASI OLUŞTUR');
   await expect(page.getByLabel('Abone Numarası')).toHaveValue('410417');
@@ -155,7 +164,7 @@ test('a number that somebody took since it was made goes no further', async ({ o
   await expect(page.getByLabel('Abone Numarası')).toBeVisible();
 });
 
-test('a number that comes late or never changes nothing for who has typed one and gone on', async ({
+test('a typed subscriber number stays when the reply to an earlier request for one is late or fails', async ({
   openApp,
   page,
   sandbox,
@@ -181,11 +190,11 @@ test('a number that comes late or never changes nothing for who has typed one an
   }
 });
 
-test('an edited panel keeps what others have added, and loses a partition with its zones', async ({
+test('an edit of a panel keeps changes by other users, and deletes a partition together with its zones', async ({
   openApp,
   page,
 }) => {
-  // The last buttons of the highest sheet must be in sight here, too.
+  // On this small phone, too, the last button of the highest sheet must be in view.
   await page.setViewportSize({ width: 360, height: 640 });
   await openApp();
   await openDevices(page, 'Yakamoz Pastanesi Merkez');
@@ -212,7 +221,7 @@ test('an edited panel keeps what others have added, and loses a partition with i
   await goOn(page, ['Çıkış Bilgileri']);
   // Outputs 1 and 3 are stored, so the third one can't be number 3.
   await press(page, 'ÇIKIŞ EKLE');
-  await name(page, 'Çıkış Adı', 'Zil');
+  await fillIn(page, 'Çıkış Adı', 'Zil');
   await save(page);
   await goOn(page, ['Tuş Takımı Kullanıcıları', 'Cihaz Abonelik Paketi', 'Özet']);
   await press(page, 'ONAYLA');
@@ -228,7 +237,7 @@ test('an edited panel keeps what others have added, and loses a partition with i
   });
 });
 
-test('a panel without a package is edited all the same, once its areas and packages could be read', async ({
+test('a panel without a package can be edited, also after its areas and packages failed to load', async ({
   openApp,
   page,
   sandbox,

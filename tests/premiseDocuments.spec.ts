@@ -18,7 +18,7 @@ async function choose(page: Page, button: string, file: string) {
   await (await asked).setFiles(file);
 }
 
-/** Files of that size take the browser seconds unless it reads them itself. */
+/** Writes a document to disk, for the browser to read itself: passing it a buffer of this size would take seconds. */
 async function writeDocument(size: number) {
   const file = test.info().outputPath('x.pdf');
   await writeFile(file, Buffer.concat([Buffer.from('%PDF-'), randomBytes(size - 5)]));
@@ -27,7 +27,7 @@ async function writeDocument(size: number) {
 
 const tenMegabytes = 10 * 1024 * 1024;
 
-test('ten megabytes go up and come down byte for byte, and can be deleted', async ({
+test('a document of ten megabytes is uploaded and downloaded byte for byte, and can be deleted', async ({
   openApp,
   page,
   sandbox,
@@ -77,7 +77,7 @@ test('a larger file is refused before it is read', async ({ openApp, page }) => 
   await expect(page.getByText('Dosya boyutu çok büyük')).toBeVisible();
 });
 
-test('a photo and its words stay until they are stored, and nobody has to wait for that', async ({
+test('a photo and its description stay in the form until they are stored, and the user can leave meanwhile', async ({
   openApp,
   page,
   sandbox,
@@ -115,7 +115,7 @@ test('a photo and its words stay until they are stored, and nobody has to wait f
   expect(new Set(sent.map(({ content }) => content)).size).toBe(1);
   expect(sent[3]).toMatchObject({ name: 'Pano', description: 'Kapağı açık' });
 
-  // What was cancelled too late is still told, and touches nothing that was chosen since.
+  // An upload that was cancelled too late is still reported, and the newly chosen file stays in the form.
   await press(page, 'YENİ BELGE EKLE');
   await takePhoto();
   await page.getByLabel('Belge Adı').fill('Yanlış');
@@ -130,7 +130,7 @@ test('a photo and its words stay until they are stored, and nobody has to wait f
   await expect(page.getByLabel('Belge Adı')).toHaveValue('Proje');
 });
 
-test('a download that fails is said, and one that needs a new token comes', async ({
+test('a failed download is reported, and one with an expired token succeeds', async ({
   openApp,
   page,
   sandbox,

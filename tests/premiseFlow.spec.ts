@@ -16,12 +16,15 @@ async function addArea(page: Page, name: string) {
 
 const calls = ['**/v1/addresses', '**/v1/premises', '**/v1/areas/multiple'];
 
-for (const [fault, made, answered] of [
+for (const [fault, carriedOut, answered] of [
   ['is refused', false, true],
-  ['gets lost on the way back', true, false],
-  ['fails after it was stored', true, true],
+  ['loses its reply', true, false],
+  ['fails after its data was stored', true, true],
 ] as const) {
-  test(`a save whose calls fail in turn leaves one premise when each ${fault}`, async ({ openApp, page }) => {
+  test(`a new premise is stored only once, though each of its requests first ${fault}`, async ({
+    openApp,
+    page,
+  }) => {
     await openApp();
     await openPremises(page, 'Ömer Fidanlı');
     await press(page, 'YENI MEKAN EKLE');
@@ -38,7 +41,7 @@ for (const [fault, made, answered] of [
       await page.route(
         call,
         async (route) => {
-          if (made) await route.fetch();
+          if (carriedOut) await route.fetch();
           await (answered ? route.fulfill({ status: 500, json: { success: false } }) : route.abort());
         },
         { times: 1 },
@@ -52,7 +55,7 @@ for (const [fault, made, answered] of [
         await answer(page, 'KAPAT');
       }
       await expect(page.getByRole('dialog')).toBeHidden();
-      // All of it is remembered where the last step is entered again.
+      // The areas, and what was stored so far, are remembered when the last step is opened again.
       await press(page, 'GERİ');
       await press(page, 'KAYDET');
       await expect(page.getByText('Salon')).toBeVisible();
@@ -71,7 +74,7 @@ for (const [fault, made, answered] of [
 const bodies = async (sandbox: Sandbox, path: string) =>
   (await sandbox.requests(path)).map(({ method, body }) => ({ method, body }));
 
-test('an edited premise keeps its foreign country and what nobody changed', async ({
+test('an edited premise keeps its foreign country and everything else that was not changed', async ({
   openApp,
   page,
   sandbox,
@@ -135,7 +138,11 @@ test('the list shows an edited premise whose reply got lost', async ({ openApp, 
   await expect(page.getByRole('button', { name: /^Göl Evi/ })).toBeVisible();
 });
 
-test('a premise without an address gets one, and stays one premise', async ({ openApp, page, sandbox }) => {
+test('an edit gives a premise its missing address, and creates no second premise', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
   await openApp();
   await openPremises(page, 'Gülşen Işıklar');
   await edit(page);
@@ -151,7 +158,7 @@ test('a premise without an address gets one, and stays one premise', async ({ op
 test.describe('the map', () => {
   test.use({ permissions: ['geolocation'], geolocation: { latitude: 39.9021, longitude: 32.8603 } });
 
-  test('opens where the phone is, and goes on with the address of the newest point only', async ({
+  test('opens at the phone’s position, and fills in only the address of the newest point', async ({
     openApp,
     page,
     sandbox,

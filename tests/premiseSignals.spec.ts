@@ -8,7 +8,7 @@ async function choose(page: Page, filter: string, ...options: string[]) {
   await answer(page, 'TAMAM');
 }
 
-test('a premise’s signals stand without its devices, and are filtered by whole days and by types', async ({
+test('a premise’s signals are shown even without its devices, and filtered by whole days and by types', async ({
   openApp,
   page,
   sandbox,
@@ -50,7 +50,7 @@ test('a premise’s signals stand without its devices, and are filtered by whole
   await expect(signal).toBeVisible();
 });
 
-test('a device’s signals are asked for by one type', async ({ openApp, page, sandbox }) => {
+test('a device’s signals are filtered by one type at most', async ({ openApp, page, sandbox }) => {
   await openApp();
   await openPremise(page, 'Yakamoz Pastanesi Merkez');
   await showTab(page, 'Cihazlar');

@@ -4,7 +4,11 @@ import { answer, openPremise, openPremises, press, sheet, showTab } from './step
 
 const card = (page: Page, text: string) => page.getByRole('button', { name: text });
 
-test('a full package and a question that fails are told apart', async ({ openApp, page, sandbox }) => {
+test('a new premise that the package doesn’t allow is not confused with a package check that failed', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
   await openApp();
   await openPremises(page);
   const check = { path: '/v1/packageCheck' };
@@ -24,7 +28,7 @@ test('a full package and a question that fails are told apart', async ({ openApp
   await expect(sheet(page)).toContainText('Mekan Limitine Ulaşıldı');
 });
 
-test('a premise is deleted after a question', async ({ openApp, page, sandbox }) => {
+test('a premise is deleted after a confirmation', async ({ openApp, page, sandbox }) => {
   await openApp();
   await openPremises(page);
   await page.getByRole('button', { name: 'Sil', exact: true }).nth(1).press('Enter');
@@ -35,7 +39,10 @@ test('a premise is deleted after a question', async ({ openApp, page, sandbox })
   expect(await sandbox.queries('PREMISE')).toHaveLength(2);
 });
 
-test('who may only look neither adds, edits nor deletes', async ({ openApp, page }) => {
+test('an account that may only view premises and devices can’t add, edit or delete them', async ({
+  openApp,
+  page,
+}) => {
   await openApp('selin@cinarli.example');
   await openPremises(page);
   for (const name of ['YENI MEKAN EKLE', 'Düzenle', 'Sil'])
@@ -49,7 +56,7 @@ test('who may only look neither adds, edits nor deletes', async ({ openApp, page
     await expect(page.getByRole('button', { name, exact: true })).toHaveCount(0);
 });
 
-test('a premise shows its address at once, and the whole of it again after a reload that failed', async ({
+test('a premise shows its address at once, and can be loaded again after a reload that failed', async ({
   openApp,
   page,
   sandbox,
@@ -72,7 +79,7 @@ test('a premise shows its address at once, and the whole of it again after a rel
   await expect(page.getByText('41.0438, 29.0094')).toBeVisible();
 });
 
-test('a device that can’t be deleted stays, with the reason; another press deletes it', async ({
+test('if the backend refuses to delete a device, the reason is shown and the deletion can be repeated', async ({
   openApp,
   page,
   sandbox,
@@ -97,7 +104,7 @@ test('a device that can’t be deleted stays, with the reason; another press del
   await expect(devices).toHaveCount(0);
 });
 
-test('a ticket of a premise names who planned it, and times its visit by five minutes', async ({
+test('a ticket of a premise names its planner, and shows times rounded down to five minutes', async ({
   openApp,
   page,
   sandbox,

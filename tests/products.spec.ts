@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
 import { answer, choose, loseReply, openCustomer, press, sheet, showTab } from './steps';
 
-/** The factory has twelve cameras; its mill has none. */
+/** The default customer has a premise with twelve cameras, and one without any. */
 async function openSubscriptions(page: Page, customer = 'Rıza Kocabaşoğlu') {
   await openCustomer(page, customer);
   await showTab(page, 'Abonelikler');
@@ -38,11 +38,11 @@ type Kind = {
   kind: string;
   pack: string;
   price: string;
-  /** Between the choice of the kind and that of a package. */
+  /** Steps between the choice of the product and that of its package. */
   before?: (page: Page) => Promise<void>;
-  /** Between that and the summary. */
+  /** Steps between the choice of the package and the summary. */
   after?: (page: Page) => Promise<void>;
-  /** It says something first. */
+  /** A notice has to be confirmed before the purchase is sent. */
   informs?: true;
   sent?: object;
 };
@@ -93,7 +93,7 @@ const kinds: Kind[] = [
 ];
 
 for (const { kind, pack, price, before, after, informs, sent } of kinds) {
-  test(`${kind} is bought, and stands among the subscriptions`, async ({ openApp, page, sandbox }) => {
+  test(`${kind} is bought, and listed among the subscriptions`, async ({ openApp, page, sandbox }) => {
     await openApp();
     await openSubscriptions(page);
     await startWith(page, kind);
@@ -104,7 +104,7 @@ for (const { kind, pack, price, before, after, informs, sent } of kinds) {
     if (informs) await answer(page, 'TAMAM');
     await expect(page.getByText('Tebrikler')).toBeVisible();
 
-    // Not to the summary, which would buy it again.
+    // Going back skips the summary, which would buy it again.
     await page.goBack();
     await expect(page.getByText('Kocabaşoğlu Un Fabrikası', { exact: true })).toBeVisible();
     await showTab(page, 'Abonelikler');
@@ -118,7 +118,7 @@ for (const { kind, pack, price, before, after, informs, sent } of kinds) {
   });
 }
 
-test('what was bought before the backend failed is found in the list, not bought again', async ({
+test('a purchase that was stored before the backend failed is found in the list, and not repeated', async ({
   openApp,
   page,
   sandbox,
@@ -135,7 +135,11 @@ test('what was bought before the backend failed is found in the list, not bought
   expect(await purchases(sandbox)).toHaveLength(1);
 });
 
-test('only the devices that a bought package missed are tried again', async ({ openApp, page, sandbox }) => {
+test('if a device could not be linked to a new package, only this device is sent again', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
   await openApp();
   await openSubscriptions(page);
   await startWith(page, 'Çalışma Saatleri');
@@ -152,7 +156,7 @@ test('only the devices that a bought package missed are tried again', async ({ o
   await expect(sheet(page)).toContainText('bağlanamadı: Silo 2.');
   await answer(page, 'TAMAM');
 
-  // What is tied to the package stays on the list, also on another visit.
+  // A device that is linked to the package can't be removed, not even when the step is opened again.
   await press(page, 'GERİ');
   await press(page, 'SİL');
   await page.getByRole('dialog').getByRole('button', { name: 'SİL', exact: true }).click();
@@ -173,7 +177,7 @@ test('only the devices that a bought package missed are tried again', async ({ o
   expect(linked[2]).toContain(id);
 });
 
-test('a working-time package whose reply got lost is found again, and gets its devices', async ({
+test('a working-hours package whose reply got lost is found, and its devices are linked to it', async ({
   openApp,
   page,
 }) => {
@@ -204,7 +208,7 @@ test('a working-time package whose reply got lost is found again, and gets its d
   expect(device.workSchedulePackageId).toBe(bought.id);
 });
 
-test('the cameras of a premise go when another one is chosen, and can be loaded again', async ({
+test('the choice of another premise clears the camera; if its cameras fail to load, that can be repeated', async ({
   openApp,
   page,
   sandbox,
@@ -225,7 +229,7 @@ test('the cameras of a premise go when another one is chosen, and can be loaded 
   await expect(page.getByText('Seçilen mekana ait ipc kamera bulunmamaktadır')).toBeVisible();
 });
 
-test('a package without add-ons allows none, but digital products', async ({ openApp, page }) => {
+test('a base package that allows no add-ons still allows digital products', async ({ openApp, page }) => {
   await openApp();
   await openSubscriptions(page, 'Can Tepegöz');
   await startWith(page, 'SMS Bildirimi');

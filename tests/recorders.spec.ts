@@ -22,7 +22,7 @@ type Added = typeof recorder & {
   model: string;
   fields: Record<string, string>;
   config: object;
-  /** What else is stored once it was edited, though nothing was changed. */
+  /** What an edit stores in another form, though nothing was changed. */
   edited?: object;
 };
 
@@ -93,7 +93,7 @@ for (const { deviceType, part, lists, brand, model, fields, config, edited } of 
     await choose(page, `${part} Alanı`, 'Giriş');
     await save(page);
     await goOn(page, [...lists.slice(1), 'Cihaz Abonelik Paketi']);
-    // A package covers what is in use: the smallest will do, though the model has more.
+    // A package has to cover only the channels or ports in use: the smallest one is enough.
     await page.getByRole('checkbox', { name: / 8$/ }).click();
     await goOn(page, ['Özet']);
     await press(page, 'ONAYLA');
@@ -126,7 +126,7 @@ async function describeSwitch(page: Page) {
   await goOn(page, ['Özet']);
 }
 
-test('a new device without a reply is found among the others, and not mistaken for one that was there', async ({
+test('a new device whose reply got lost is found in the list, and not confused with an older one like it', async ({
   openApp,
   page,
   sandbox,
@@ -151,7 +151,7 @@ test('a new device without a reply is found among the others, and not mistaken f
 });
 
 for (const changed of [false, true])
-  test(`a new device that can't be looked for at once is looked for later, ${changed ? 'changed' : 'unchanged'}`, async ({
+  test(`after a lost reply and a failed search, ONAYLA searches again: ${changed ? 'changed' : 'same'} device`, async ({
     openApp,
     page,
     sandbox,
@@ -174,12 +174,12 @@ for (const changed of [false, true])
     expect(await sandbox.requests('/with-customer-device')).toHaveLength(1);
   });
 
-test('a pair of a MAC address is corrected where it stands', async ({ openApp, page }) => {
+test('a pair of digits within a MAC address can be corrected', async ({ openApp, page }) => {
   await openApp();
   await startDevice(page, 'Yakamoz Pastanesi Depo', networkSwitch.deviceType);
   const field = page.getByLabel('Cihaz MAC Adresi');
   await field.focus();
-  // Pasted, with the blank that stood before it.
+  // Pasted text often has a blank in front.
   await page.keyboard.insertText(' 02:00:5e:10:00:aa');
   for (const key of ['Home', 'ArrowRight', 'ArrowRight', 'ArrowRight', 'Delete', 'Delete', 'b', '7'])
     await field.press(key);

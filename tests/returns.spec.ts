@@ -4,8 +4,8 @@ import { answer, cards, openCustomer, openPremise, openTickets, press, showTab, 
 
 const row = (page: Page, text: string) => page.getByText(text, { exact: true }).locator('visible=true');
 
-/** Shows a tab whose request fails, and waits until the tab has taken note. */
-async function returnInVain(page: Page, tab: string) {
+/** Returns to a tab without a network, and waits until the tab has handled its failed request. */
+async function returnOffline(page: Page, tab: string) {
   const failed = page.waitForEvent('requestfailed');
   await showTab(page, tab);
   await failed;
@@ -36,12 +36,16 @@ for (const [record, open, lists] of [
     }
     await page.context().setOffline(true);
     for (const [tab, text] of Object.entries(lists)) {
-      await returnInVain(page, tab);
+      await returnOffline(page, tab);
       await expect(row(page, text).first()).toBeVisible();
     }
   });
 
-test('a return that fails shows no rows that may have changed', async ({ openApp, page, sandbox }) => {
+test('a list that may have changed is not shown when it fails to load on return', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
   await openApp();
   await openPremise(page, 'Yakamoz Pastanesi Merkez');
   await showTab(page, 'Cihazlar');
@@ -60,7 +64,10 @@ test('a return that fails shows no rows that may have changed', async ({ openApp
   await expect(row(page, 'Cihazlara Ulaşılamadı.')).toBeVisible();
 });
 
-test('tickets that stayed through a failed reload stay on return too', async ({ openApp, page }) => {
+test('tickets that a failed reload has left in the list also stay when the user returns', async ({
+  openApp,
+  page,
+}) => {
   await openApp();
   await openTickets(page);
   await page.context().setOffline(true);
@@ -68,7 +75,7 @@ test('tickets that stayed through a failed reload stay on return too', async ({ 
   await answer(page, 'TAMAM');
   await showTab(page, 'Sinyaller');
   await expect(row(page, 'İşlem Yapılamadı.')).toBeVisible();
-  await returnInVain(page, 'Teknik Servisler');
+  await returnOffline(page, 'Teknik Servisler');
   await expect(cards(page).first()).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });

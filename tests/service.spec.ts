@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, stored, test } from './app';
 import { answer, button, cards, choose, loseReply, openPremise, openTickets, showTab } from './steps';
 
-/** A sheet may ask with the words of the button that opened it. */
+/** The button of a sheet may have the same name as the one that opened it. The sheet's comes last in the document. */
 const press = (page: Page, name: string) => button(page, name).last().click();
 const openPlannedTicket = (page: Page) =>
   page
@@ -10,7 +10,7 @@ const openPlannedTicket = (page: Page) =>
     .first()
     .click();
 
-test('a ticket from its creation to its completion; the list and the top bar follow', async ({
+test('a ticket from its creation to its completion; the list and the top bar show each new status', async ({
   page,
   openApp,
   sandbox,
@@ -82,7 +82,7 @@ test('a ticket from its creation to its completion; the list and the top bar fol
   await expect(card).toContainText('Tamamlandı - Onay Bekliyor');
 });
 
-test('the filters of the list apply together, and a start after the finish clears the finish', async ({
+test('the filters of the list are combined, and a start date after the end date clears the end date', async ({
   page,
   openApp,
   sandbox,
@@ -109,7 +109,7 @@ test('the filters of the list apply together, and a start after the finish clear
   await expect.poll(wanted).toBeUndefined();
 });
 
-test('what the backend refuses changes nothing, and a message that was not sent stays in its field', async ({
+test('a change that the backend refuses leaves the ticket as it was, and a refused message stays in its field', async ({
   page,
   openApp,
   sandbox,
@@ -134,7 +134,7 @@ test('what the backend refuses changes nothing, and a message that was not sent 
   await expect(page.getByRole('tab', { name: 'Teknik Servis Planlandı' })).toBeVisible();
 });
 
-test('nobody leaves a ticket before the answer, and a report outlives a lost one', async ({
+test('the user can’t leave a ticket while its report is being sent, and the text stays if no reply comes', async ({
   page,
   openApp,
   sandbox,
@@ -173,7 +173,7 @@ test('nobody leaves a ticket before the answer, and a report outlives a lost one
   await expect(page.getByRole('tab', { name: 'Planla' })).toHaveCount(0);
 });
 
-test('a step that was carried out counts, though its reply is lost', async ({ page, openApp }) => {
+test('a cancelled ticket is shown as cancelled, though the reply got lost', async ({ page, openApp }) => {
   await openApp();
   await openTickets(page);
   await openPlannedTicket(page);
@@ -186,7 +186,7 @@ test('a step that was carried out counts, though its reply is lost', async ({ pa
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('of a message without a reply only what the conversation lacks stays in the field', async ({
+test('a message whose reply got lost stays in the field only if it is missing from the conversation', async ({
   page,
   openApp,
   sandbox,
@@ -212,7 +212,7 @@ test('of a message without a reply only what the conversation lacks stays in the
   await expect(field).toHaveValue('Geliyoruz');
 });
 
-test('a ticket that was read before its latest change comes too late', async ({ page, openApp, sandbox }) => {
+test('a late reply with an older version of the ticket is ignored', async ({ page, openApp, sandbox }) => {
   await openApp();
   await openTickets(page);
   const [ticket] = await stored(page, 'TICKET', { status: 'PLANNED' });
@@ -235,7 +235,7 @@ test('a ticket that was read before its latest change comes too late', async ({ 
   await expect(page.getByText('Geliyoruz')).toBeVisible();
 });
 
-test('an account that may only look and cancel is offered nothing else', async ({
+test('an account that may only view and cancel tickets is offered nothing else', async ({
   page,
   openApp,
   sandbox,
@@ -258,7 +258,7 @@ test('an account that may only look and cancel is offered nothing else', async (
   await expect(page.getByRole('button', { name: 'GÜNCELLE' })).toHaveCount(0);
 });
 
-test('the way to the customer is only there for who may see customers', async ({ page, openApp }) => {
+test('only an account that may view customers gets the button to the customer', async ({ page, openApp }) => {
   await openApp('kerem@cinarli.example');
   await openTickets(page);
   await openPlannedTicket(page);
@@ -267,7 +267,10 @@ test('the way to the customer is only there for who may see customers', async ({
   await expect(page.getByRole('dialog').getByRole('button')).toHaveText(['KAPAT']);
 });
 
-test('the way to a customer that is open returns to it and closes its premise', async ({ page, openApp }) => {
+test('the button to a customer that is already open returns to it and closes its premise', async ({
+  page,
+  openApp,
+}) => {
   await openApp();
   await openPremise(page, 'Yakamoz Pastanesi Merkez');
   await openTickets(page);

@@ -1,7 +1,7 @@
 import { expect, test } from './app';
 import { answer, cards, choose, loseReply, openCustomer, openTickets, press, showTab } from './steps';
 
-test('another customer empties what was chosen below, and late replies for the first stay away', async ({
+test('the choice of another customer clears the fields below, and late replies for the first one are ignored', async ({
   page,
   openApp,
   sandbox,
@@ -28,7 +28,7 @@ test('another customer empties what was chosen below, and late replies for the f
   expect(await sandbox.requests('/v1/tickets')).toEqual([]);
 });
 
-test('a package check without an answer blames no package, and a lost ticket is found in every list', async ({
+test('a failed package check doesn’t blame the package, and a ticket whose reply got lost is in every list', async ({
   page,
   openApp,
   sandbox,

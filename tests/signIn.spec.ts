@@ -1,7 +1,7 @@
 import { expect, openDashboard, password, test } from './app';
 import { answer } from './steps';
 
-test('signs in, and is signed in again after a reload', async ({ page, sandbox }) => {
+test('the user signs in, and stays signed in after a reload', async ({ page, sandbox }) => {
   await page.goto('/');
   await page.getByPlaceholder('E-Posta Adresiniz').fill(' DENİZ@cinarli.example ');
   await page.getByPlaceholder('Parolanız').fill(password);
@@ -52,7 +52,10 @@ test.describe('a sign-in that fails says why and keeps the form', () => {
   }
 });
 
-test('a reset mail is asked for once, and leads back to the login', async ({ page, sandbox }) => {
+test('the mail for a new password is requested only once, and its page then leads back to the login', async ({
+  page,
+  sandbox,
+}) => {
   const answer = await sandbox.hold({ path: '/v1/users/reset-password' });
   await page.goto('/');
   await page.getByRole('button', { name: 'Parolamı Unuttum' }).click();
@@ -68,7 +71,7 @@ test('a reset mail is asked for once, and leads back to the login', async ({ pag
   await expect(page.getByRole('button', { name: 'GİRİŞ YAP' })).toBeVisible();
 });
 
-test('after a sign-out the page, its header and its texts speak the language of the account', async ({
+test('after an expired session the login stays in the language of the account', async ({
   openApp,
   page,
   sandbox,
@@ -108,7 +111,11 @@ test.describe('an expired session', () => {
     await expect(page.getByRole('button', { name: 'GİRİŞ YAP' })).toBeVisible();
   });
 
-  test('goes on in another tab of the browser, and ends for both', async ({ openApp, page, sandbox }) => {
+  test('is renewed for two tabs of the browser, and a sign-out in one ends it', async ({
+    openApp,
+    page,
+    sandbox,
+  }) => {
     await openApp();
     const other = await page.context().newPage();
     await openDashboard(other);
@@ -117,7 +124,7 @@ test.describe('an expired session', () => {
     await sandbox.expireTokens();
     await page.getByRole('tab', { name: 'Müşteriler' }).click();
     await expect(page.getByText('Nazlı Çelebioğlu')).toBeVisible();
-    // What the first tab has left expires as well.
+    // The token that the first tab has renewed expires as well.
     await sandbox.expireTokens();
     await other.getByRole('tab', { name: 'Müşteriler' }).click();
     await expect(other.getByText('Nazlı Çelebioğlu')).toBeVisible();
@@ -131,7 +138,7 @@ test.describe('an expired session', () => {
   });
 
   for (const reply of [{ status: 500 }, { none: true }]) {
-    test(`can be tried again when the renewal got ${JSON.stringify(reply)}`, async ({
+    test(`lets the user retry when its renewal got ${JSON.stringify(reply)}`, async ({
       openApp,
       page,
       sandbox,
@@ -142,7 +149,7 @@ test.describe('an expired session', () => {
       await sandbox.expireTokens();
       await page.getByRole('tab', { name: 'Müşteriler' }).click();
       await answer(page, 'TAMAM');
-      await sandbox.replyTruly();
+      await sandbox.replyNormally();
       await page.getByRole('button', { name: 'Yenile' }).click();
       await expect(page.getByText('Nazlı Çelebioğlu')).toBeVisible();
     });

@@ -10,14 +10,17 @@ test.beforeEach(async ({ page, openApp }) => {
   await expect(cards(page).first()).toBeVisible();
 });
 
-test('searches and filters; a refresh drops the filters and keeps the search', async ({ page, sandbox }) => {
+test('signals are searched and filtered; a refresh drops the filters and keeps the search', async ({
+  page,
+  sandbox,
+}) => {
   const search = page.getByPlaceholder('Aramak istediğiniz');
   await search.fill('panel');
   await search.press('Enter');
 
   await page.getByRole('button', { name: 'Filtrele' }).click();
   await page.getByRole('combobox', { name: 'Müşteri' }).click();
-  // Phone keyboards put such a blank behind a suggestion.
+  // Phone keyboards add a blank to each word that they complete.
   await page.getByPlaceholder('Ara', { exact: true }).fill('çelebioğlu ');
   await expect(page.getByRole('radio')).toHaveCount(1);
   const premisesOf = { path: '/v1/queries', body: { model: 'PREMISE' } };
@@ -33,7 +36,7 @@ test('searches and filters; a refresh drops the filters and keeps the search', a
   await page.getByRole('combobox', { name: 'Sinyal Tipi' }).click();
   await page.getByRole('checkbox', { name: 'Elektrik Hatası', exact: true }).click();
   await answer(page, 'TAMAM');
-  // The same device types once more leave the signal types as they are.
+  // Confirming the same device types again keeps the chosen signal types.
   await page.getByRole('combobox', { name: 'Cihaz Tipi' }).click();
   await answer(page, 'TAMAM');
   await page.getByLabel('Başlangıç Tarihi').fill('2026-01-05');
@@ -62,7 +65,10 @@ test('searches and filters; a refresh drops the filters and keeps the search', a
   expect(wanted).toEqual([['integrator', 'category', 'description']]);
 });
 
-test('a page that fails comes the next time the end is reached', async ({ page, sandbox }) => {
+test('a page that failed to load is requested again the next time the user reaches the end', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.replyWith({ request: { path: '/v1/queries' }, reply: { status: 500 }, times: 1 });
   const end = async () => {
     await cards(page).last().hover();

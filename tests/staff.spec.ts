@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
 import { answer, choose, loseReply, press, pressThrough, sheet } from './steps';
 
-/** An entry of the main screen's drawer. */
+/** Opens an entry of the main screen's drawer. */
 async function open(page: Page, entry: string) {
   await page.getByRole('button', { name: 'Merhaba,' }).click();
   await press(page, entry);
@@ -21,7 +21,7 @@ async function fillInMember(page: Page) {
   await choose(page, 'Yetkili Personel', 'Evet');
 }
 
-test('a new member is authorized, shown with the roles, and deleted again', async ({
+test('a new staff member is authorized, shown with the chosen roles, and deleted again', async ({
   openApp,
   page,
   sandbox,
@@ -73,7 +73,7 @@ test('a new member is authorized, shown with the roles, and deleted again', asyn
   await expect(card).toHaveCount(0);
 });
 
-test('a member who was made but not authorized is on the list, which says so', async ({
+test('if a new staff member can’t be authorized, a message says so and the list shows the member', async ({
   openApp,
   page,
   sandbox,
@@ -89,7 +89,7 @@ test('a member who was made but not authorized is on the list, which says so', a
   await expect(page.getByRole('button', { name: 'Nehir Soğukpınarlı' })).toBeVisible();
 });
 
-test('an edit changes nothing but what was changed', async ({ openApp, page, sandbox }) => {
+test('an edit of a staff member sends all other fields unchanged', async ({ openApp, page, sandbox }) => {
   await openApp();
   await open(page, 'Personel Yönetimi');
   await page.getByText('Beatrix Hollowell').click();
@@ -114,7 +114,11 @@ test('an edit changes nothing but what was changed', async ({ openApp, page, san
   ]);
 });
 
-test('a member is saved without the roles that were deleted since', async ({ openApp, page, sandbox }) => {
+test('a staff member is saved without roles that were deleted meanwhile', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
   await openApp();
   await open(page, 'Personel Yönetimi');
   await press(page, 'ROLLER');
@@ -125,7 +129,7 @@ test('a member is saved without the roles that were deleted since', async ({ ope
   await press(page, 'Geri');
   await expect.poll(async () => (await sandbox.queries('USER')).length).toBe(2);
 
-  // Somebody else deletes one too.
+  // Another user deletes a role as well.
   const [role] = await stored(page, 'ROLE', { name: 'Stajyer' });
   await callBackend(page, 'DELETE', `/roles/${role.id}`, {});
   await page.getByText('Tülin Yağızer').click();
@@ -135,7 +139,11 @@ test('a member is saved without the roles that were deleted since', async ({ ope
   expect((await sent(sandbox, 'PATCH', '/v1/users/')).map(({ roleIds }) => roleIds)).toEqual([[]]);
 });
 
-test('the staff comes ten at a time, and begins anew after a change', async ({ openApp, page, sandbox }) => {
+test('the list of staff loads ten at a time, and starts from the top after a deletion', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
   await openApp();
   await open(page, 'Personel Yönetimi');
   await page.getByText('Tülin Yağızer').hover();
@@ -152,7 +160,11 @@ test('the staff comes ten at a time, and begins anew after a change', async ({ o
   ]);
 });
 
-test('a role keeps what it grants in order, and is made once', async ({ openApp, page, sandbox }) => {
+test('a role keeps its permissions in their order, and is created only once', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
   await openApp();
   await open(page, 'Personel Yönetimi');
   await press(page, 'ROLLER');
@@ -165,7 +177,7 @@ test('a role keeps what it grants in order, and is made once', async ({ openApp,
   await press(page, 'KAYDET');
   await expect(page.getByText('Yeni Rol Oluşturuldu')).toBeVisible();
 
-  // Closes the sheet by neither of its buttons.
+  // The browser's back button closes the sheet without using one of its own buttons.
   await page.goBack();
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByLabel('Rol Adı')).toHaveValue('');
@@ -174,7 +186,7 @@ test('a role keeps what it grants in order, and is made once', async ({ openApp,
 
   await page.getByText('Filo Takibi').click();
   await press(page, 'DÜZENLE');
-  // The page beneath shows the same switches, but none that can be pressed.
+  // The page beneath has the same switches, all of them disabled.
   for (const name of ['Sinyalleri Görme', 'Personeli Görme'])
     await page.getByRole('switch', { name, disabled: false }).click();
   await press(page, 'KAYDET');
@@ -196,7 +208,7 @@ test('a role keeps what it grants in order, and is made once', async ({ openApp,
   ]);
 });
 
-test('who goes back after a lost reply finds on the lists what was stored', async ({ openApp, page }) => {
+test('after a lost reply, going back shows what was stored in the lists', async ({ openApp, page }) => {
   await openApp();
   await open(page, 'Personel Yönetimi');
   await press(page, 'ROLLER');
@@ -224,7 +236,10 @@ test('who goes back after a lost reply finds on the lists what was stored', asyn
   await expect(card).toHaveCount(0);
 });
 
-test('who may only manage roles goes there at once, and is offered no staff', async ({ openApp, page }) => {
+test('an account that may only manage roles starts with them, and is offered no staff', async ({
+  openApp,
+  page,
+}) => {
   await openApp('leyla@cinarli.example');
   await open(page, 'Personel Yönetimi');
   await press(page, 'YENİ ROL');
@@ -237,7 +252,7 @@ test('who may only manage roles goes there at once, and is offered no staff', as
   await expect(page.getByText('Nöbetçi', { exact: true })).toBeVisible();
 });
 
-test('who may only see the staff changes nothing', async ({ openApp, page }) => {
+test('an account that may only view the staff can change nothing', async ({ openApp, page }) => {
   await openApp('onur@cinarli.example');
   await open(page, 'Personel Yönetimi');
   await expect(page.getByText('Tülin Yağızer')).toBeVisible();
@@ -249,7 +264,7 @@ test('who may only see the staff changes nothing', async ({ openApp, page }) => 
     await expect(page.getByRole('button', { name, exact: true })).toHaveCount(0);
 });
 
-test('the account page shows the newest billing address, also after a failure', async ({
+test('the account page shows the newest billing address, also after it failed to load', async ({
   openApp,
   page,
   sandbox,
@@ -265,7 +280,7 @@ test('the account page shows the newest billing address, also after a failure', 
 test.describe('in English', () => {
   test.use({ locale: 'en-GB' });
 
-  test('the mail for a new password goes to the address without its blanks, once', async ({
+  test('the mail for a new password is requested only once, and without the blanks around the address', async ({
     openApp,
     page,
     sandbox,

@@ -1,7 +1,7 @@
 import { expect, stored, test } from './app';
 import { answer, choose, openDevices, press, sheet } from './steps';
 
-test('a vehicle of the provider’s account becomes a device, also without a driver and a number', async ({
+test('a vehicle from the provider’s account is added as a device, even without a driver and a number', async ({
   openApp,
   page,
   sandbox,
