@@ -24,7 +24,9 @@ type Props<Item> = SheetProps & {
 };
 
 /** Edits one item of a list. It works on a copy: the list changes by what is saved, and by nothing else. */
-export function ItemSheet<Item extends object>(props: Props<Item>) {
+export function ItemSheet<Item extends object>(given: Props<Item>) {
+  // A second row, pressed before this sheet is in sight, would replace what the buttons do, but not the item shown.
+  const [props] = useState(given);
   const { sheet, title, texts, complete, waitingColor = passive, onSave, onDelete, children } = props;
   const sizes = useSizes(designValues);
   const [item, setItem] = useState(props.item);
