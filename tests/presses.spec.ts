@@ -1,7 +1,17 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './app';
-import { button, goOn, openDevices, openPremises, press, sheet, showTab, startEditing } from './steps';
-import { holdTimers, pressTwice, slowPress } from './timers';
+import {
+  button,
+  goOn,
+  openDevices,
+  openPremises,
+  press,
+  sheet,
+  showTab,
+  startEditing,
+  underRow,
+} from './steps';
+import { holdTimers, pressGuard, pressTwice } from './timers';
 
 /** Presses in the middle of what is found, and lets go elsewhere. */
 async function drag(page: Page, from: Locator, by: { x?: number; y?: number }) {
@@ -41,28 +51,33 @@ async function pressThere(page: Page, target: Locator) {
   await page.mouse.click(x + width / 2, y + height / 2);
 }
 
-const places: [what: string, path: string, go: (page: Page) => Promise<unknown>][] = [
-  ['customer', '/customers/', (page) => showTab(page, 'Müşteriler')],
-  ['premise', '/premises/', openPremises],
-  ['device', '/devices/', (page) => openDevices(page, 'Yakamoz Pastanesi Merkez')],
+/** In each list, the bin of that row lies where the question about it has its button. */
+const places: [what: string, row: string, path: string, go: (page: Page) => Promise<unknown>][] = [
+  ['customer', 'Tarık Demirelli', '/customers/', (page) => showTab(page, 'Müşteriler')],
+  ['premise', 'Yakamoz Pastanesi Şube', '/premises/', openPremises],
+  ['device', 'Kayıt Cihazı', '/devices/', (page) => openDevices(page, 'Yakamoz Pastanesi Merkez')],
 ];
 
-for (const [what, path, go] of places)
+for (const [what, row, path, go] of places)
   test(`a double press deletes no ${what} behind its question`, async ({ openApp, page, sandbox }) => {
     const deletions = async () => (await sandbox.requests(path)).filter(({ method }) => method === 'DELETE');
     await openApp();
     await go(page);
-    const moment = await holdTimers(page, slowPress);
-    await button(page, 'Sil').first().press('Enter');
+    await drag(page, page.getByRole('button', { name: row }), { x: -80 });
+    const bin = underRow(page, row, 'Sil');
+    await bin.click({ trial: true });
+    const { x, y } = (await bin.boundingBox())!;
+    const pressBin = () => page.mouse.click(x + 20, y + 50);
+
+    const liftGuard = await holdTimers(page, pressGuard);
+    await pressBin();
     const accept = sheet(page).getByRole('button', { name: /SİL$/ });
     await expect(accept).toBeInViewport({ ratio: 1 });
-    await pressThere(page, accept);
-    // Nor does it close the question.
-    await page.mouse.click(200, 100);
-    await moment();
+    await pressBin();
+    await liftGuard();
     await accept.click({ trial: true });
     expect(await deletions()).toEqual([]);
-    await accept.click();
+    await pressBin();
     await expect.poll(async () => (await deletions()).length).toBe(1);
   });
 
@@ -96,26 +111,67 @@ test('the question stays until its deletion is answered, whatever is pressed', a
   await expect(sheet(page)).toContainText('Müşteri silindi');
 });
 
-test('a double press on a choice doesn’t delete what lies beneath', async ({ openApp, page }) => {
-  await openApp();
+async function openZones(page: Page) {
   await openDevices(page, 'Yakamoz Pastanesi Merkez');
   await startEditing(page, 'Alarm Paneli');
   await goOn(page, ['İletişim Yöntemi', 'Cihaz Modeli', 'Bölüm Bilgileri', 'Bölge Bilgileri']);
+}
+
+test('a double press on a choice doesn’t delete what lies beneath', async ({ openApp, page }) => {
+  await openApp();
+  await openZones(page);
   const zone = page.getByText('Ön Kapı', { exact: true });
   await zone.click();
   const type = page.getByRole('combobox', { name: 'Bölge Tipi' });
   await expect(type).toContainText('Manyetik Kontak');
   await type.click();
   await sheet(page).getByRole('radio').first().click({ trial: true });
-  const moment = await holdTimers(page, slowPress);
+  const liftGuard = await holdTimers(page, pressGuard);
   const remove = button(page, 'SİL');
   await pressThere(page, remove);
   await expect(page.getByRole('dialog')).toHaveCount(1);
   await pressThere(page, remove);
-  await moment();
+  await liftGuard();
   await expect(type).not.toContainText('Manyetik Kontak');
   await press(page, 'İPTAL');
   await expect(zone).toBeVisible();
+});
+
+test('two rows pressed before a sheet is in sight open the first, and its buttons belong to it', async ({
+  openApp,
+  page,
+}) => {
+  await openApp();
+  await openZones(page);
+  const rows = ['Ön Kapı', 'Balkon Camı'].map((name) => page.getByRole('button', { name }));
+  const second = await rows[1].elementHandle();
+  await rows[0].evaluate(async (first, other) => {
+    (first as HTMLElement).click();
+    // The application has drawn the sheet by then, but the browser hasn't.
+    await null;
+    (other as HTMLElement).click();
+  }, second);
+  await expect(page.getByLabel('Bölge Adı')).toHaveValue('Ön Kapı');
+  await press(page, 'SİL');
+  await expect(rows[0]).toHaveCount(0);
+  await expect(rows[1]).toBeVisible();
+});
+
+test('beside the place of the last press, what has just come up can be pressed at once', async ({
+  openApp,
+  page,
+}) => {
+  await openApp();
+  await showTab(page, 'Müşteriler');
+  await press(page, 'Ekle');
+  await press(page, 'BAŞLA');
+  const liftGuard = await holdTimers(page, pressGuard);
+  await press(page, 'DEVAM');
+  await press(page, 'TAMAM');
+  await page.getByLabel('Adı', { exact: true }).click();
+  await page.getByRole('combobox', { name: 'Hesap Tipi' }).click();
+  await page.getByRole('radio', { name: 'Kurumsal' }).click();
+  await liftGuard();
 });
 
 test('a slow double press confirms no summary that nobody has read', async ({ openApp, page }) => {
@@ -123,14 +179,12 @@ test('a slow double press confirms no summary that nobody has read', async ({ op
   await openDevices(page, 'Yakamoz Pastanesi Merkez');
   await startEditing(page, 'Kasa Kamerası');
   await goOn(page, ['Kamera Bilgileri', 'Cihaz Abonelik Paketi']);
-  const moment = await holdTimers(page, slowPress);
+  const liftGuard = await holdTimers(page, pressGuard);
   await press(page, 'DEVAM');
   const confirm = button(page, 'ONAYLA');
   await expect(confirm).toBeVisible();
-  // The shorter moment that every screen has is over when this one is.
-  await page.evaluate(() => new Promise((done) => setTimeout(done, 300)));
   await pressThere(page, confirm);
-  await moment();
+  await liftGuard();
   await confirm.click();
   await expect(page.getByText('Cihaz bilgileri kaydedildi')).toBeVisible();
 });

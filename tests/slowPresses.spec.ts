@@ -1,6 +1,6 @@
 import { expect, test } from './app';
 import { button, fillInCustomer, press, registerDevice, showTab, startDevice } from './steps';
-import { pressTwice, slowPress } from './timers';
+import { pressTwice } from './timers';
 
 test('a double press on a warning takes no package beneath it, and one on DEVAM confirms no summary', async ({
   openApp,
@@ -14,7 +14,7 @@ test('a double press on a warning takes no package beneath it, and one on DEVAM 
   // A package lies beneath this button.
   const okay = button(page, 'TAMAM');
   await okay.click({ trial: true });
-  await pressTwice(okay, {}, slowPress);
+  await pressTwice(okay);
   await expect(page.getByRole('radio', { checked: true })).toHaveCount(0);
 
   await page.getByRole('radio', { name: 'Site Yıllık' }).click();
@@ -33,7 +33,7 @@ test('a double press neither skips a phase of an installation nor goes back from
   await registerDevice(page, 'KORVANE', 'Bridge');
   await expect(page.getByText('enerji bağlantısını çıkarınız')).toBeVisible();
   for (const phase of ['ethernet kablosunu', 'enerji bağlantısını yapınız', 'Cloud bağlantısı yapılıyor']) {
-    await pressTwice(button(page, 'DEVAM'), {}, slowPress);
+    await pressTwice(button(page, 'DEVAM'));
     await expect(page.getByText(phase)).toBeVisible();
   }
 });

@@ -3,7 +3,7 @@ import { encipher } from '../sandbox/cipher';
 import type { Mishap } from '../sandbox/panels';
 import { expect, stored, test, type Sandbox } from './app';
 import { answer, button, choose, loseReply, openDevices, press, pressThrough } from './steps';
-import { endTimer, panelPauses } from './timers';
+import { endTimer, holdTimers, panelPauses, pressGuard } from './timers';
 
 test.use({ pauses: panelPauses });
 
@@ -455,6 +455,28 @@ test('a panel whose set-up was left is found again, and another one can be set u
   await expect(page.getByText('OS4-10418').locator('visible=true')).toBeVisible();
   const { commands: told } = await sandbox.get('/panels');
   expect(told, 'a late command').not.toContainEqual({ cmd: 'SetDeviceName', name: 'Depo' });
+});
+
+test('a double press sends no empty code to the panel', async ({ openApp, page, sandbox }) => {
+  await openApp();
+  await openScan(page, 'OSTRA365', '4G');
+  await page.getByRole('button', { name: 'OS4-10417' }).click();
+  const goOn = button(page, 'DEVAM');
+  for (const [field, text, next] of [
+    ['İsim giriniz', 'Atölye', 'Cihaz Şifresi Belirleyin'],
+    ['Tuş Takımı Şifresi Giriniz', '2468', 'Şifreyi Tekrar Girin'],
+  ]) {
+    await page.getByLabel(field).fill(text);
+    const liftGuard = await holdTimers(page, pressGuard);
+    await goOn.click();
+    await expect(page.getByText(next)).toBeVisible();
+    await goOn.click({ force: true });
+    await liftGuard();
+  }
+  await page.getByLabel('Tuş Takımı Şifresi Giriniz').fill('2468');
+  await goOn.click();
+  await expect(page.getByText('Cihazı Buluta Bağlayın')).toBeVisible();
+  expect((await sandbox.get('/panels')).commands.slice(0, 3)).toEqual(first.slice(0, 3));
 });
 
 test('a build without the device password shows an error instead of the scan', async ({ openApp, page }) => {

@@ -138,14 +138,17 @@ export async function registerDevice(page: Page, brand: string, model: string) {
   await answer(page, 'TAMAM');
 }
 
-/** Opens the editing of a listed device by keyboard, which needs no swipe. */
-export async function startEditing(page: Page, name: string) {
-  const row = page
+/** A button that lies under a row of a list until a swipe uncovers it. */
+export const underRow = (page: Page, row: string, name: string) =>
+  page
     .locator('div')
-    .filter({ hasText: name })
-    .filter({ has: button(page, 'Düzenle') });
-  await row.last().getByRole('button', { name: 'Düzenle' }).press('Enter');
-}
+    .filter({ hasText: row })
+    .filter({ has: button(page, name) })
+    .last()
+    .getByRole('button', { name, exact: true });
+
+/** Opens the editing of a listed device by keyboard, which needs no swipe. */
+export const startEditing = (page: Page, name: string) => underRow(page, name, 'Düzenle').press('Enter');
 
 /** The tickets of a list. */
 export const cards = (page: Page) => page.getByRole('button', { name: /Planlanmadı|Servis Zamanı/ });

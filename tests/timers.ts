@@ -19,13 +19,13 @@ export const quickNetworkPause = quick(networkPause);
 /** The splash, which takes every press, would cost each test more than a second. */
 const splash = [1250, 0];
 
-/** So long nothing that could do harm takes a press once it has come up, nor what lies beneath a sheet that has closed. */
-export const slowPress = 550;
-/** A list of choices takes one sooner. Both would cost half a second wherever something is chosen. */
-const longMoments = [
-  [slowPress, 0],
-  [250, 0],
-];
+/**
+ * How long the place of the last press ignores presses once something has come up. It would cost half a second wherever a
+ * test presses on at the same place.
+ */
+export const pressGuard = 550;
+/** The application soon forgets a press, and on a busy machine that may be before the next page comes up. */
+const rememberedPress = [1800, 2 ** 31 - 1];
 
 /** Puts the page's timers into the hand of the test. Those of the lengths `pauses` are shortened. */
 export const ownTimers = (page: Page, pauses: number[]) =>
@@ -66,7 +66,7 @@ export const ownTimers = (page: Page, pauses: number[]) =>
         },
       });
     },
-    [splash, ...longMoments, ...pauses.map((pause) => [pause, quick(pause)])],
+    [splash, [pressGuard, 0], rememberedPress, ...pauses.map((pause) => [pause, quick(pause)])],
   );
 
 /** The application's timers of that length end when the function that comes back is called: on no machine earlier. */
@@ -79,9 +79,9 @@ export async function holdTimers(page: Page, delay: number) {
 export const endTimer = (page: Page, delay: number) =>
   page.evaluate((delay) => (window as unknown as Control).endTimer(delay), delay);
 
-/** Presses twice within the moment that the application gives to whatever has just come up. */
-export async function pressTwice(target: Locator, options?: Parameters<Locator['dblclick']>[0], lasts = 300) {
-  const moment = await holdTimers(target.page(), lasts);
+/** Presses twice, the second time while the application guards against that. */
+export async function pressTwice(target: Locator, options?: Parameters<Locator['dblclick']>[0]) {
+  const liftGuard = await holdTimers(target.page(), pressGuard);
   await target.dblclick(options);
-  await moment();
+  await liftGuard();
 }

@@ -3,6 +3,7 @@ import { useEffect, type ReactNode } from 'react';
 import { StatusBar } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context';
+import { DoublePressGuard, notePress } from '@/components/kit/DoublePressGuard';
 import { InsideBars } from '@/components/kit/InsideBars';
 import { Platform, StyleSheet, View } from '@/components/kit/kit';
 import { SheetHost } from '@/components/sheets/SheetHost';
@@ -49,7 +50,7 @@ export function AppRoot() {
   }, []);
 
   return (
-    <GestureHandlerRootView style={styles.window}>
+    <GestureHandlerRootView style={styles.window} onStartShouldSetResponderCapture={notePress}>
       <StatusBar barStyle="light-content" />
       <View style={styles.application}>
         <SafeAreaProvider initialMetrics={windowMetrics}>
@@ -68,6 +69,7 @@ export function AppRoot() {
           <SplashOverlay />
         </SafeAreaProvider>
       </View>
+      <DoublePressGuard />
     </GestureHandlerRootView>
   );
 }

@@ -1,4 +1,4 @@
-import { createStackNavigator, Header, type StackNavigationOptions } from '@react-navigation/stack';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { BackButton } from '@/components/kit/BackButton';
 import { InsideBars } from '@/components/kit/InsideBars';
 import { StyleSheet, View } from '@/components/kit/kit';
@@ -7,20 +7,14 @@ import { ColorTheme } from '@/components/theme/theme';
 import { hasHeader, routeNames, type RouteName } from '@/core/navigation/routes';
 import { stackRouteParams, type GetScreen } from '@/core/navigation/screen';
 import { useTexts } from '@/texts/texts';
+import { GuardedStack } from './GuardedStack';
 import { mainStack } from './registry';
-import { ScreensFirstMoment } from './ScreensFirstMoment';
 import { TabNavigators } from './TabNavigators';
 
 const Stack = createStackNavigator<Record<string, any>>();
 const isIos = stackRouteParams.Platform === 'ios';
 
 const screenOptions: StackNavigationOptions = {
-  header: (header) => (
-    <View>
-      <Header {...header} />
-      <ScreensFirstMoment route={header.route} />
-    </View>
-  ),
   // Only the navigation's own texts would follow the system's text size, and be cut.
   headerTitleAllowFontScaling: false,
   headerTintColor: ColorTheme.navigationHeaderShadowTintColor,
@@ -48,10 +42,10 @@ export function RootStack() {
   return (
     <Stack.Navigator
       screenOptions={screenOptions}
+      layout={(stack) => <GuardedStack {...stack} />}
       screenLayout={({ children, ...screen }) => (
         <InsideBars top={hasHeader(screen.route.name as RouteName)}>
           <ScreenBoundary {...screen}>{children}</ScreenBoundary>
-          <ScreensFirstMoment route={screen.route} />
         </InsideBars>
       )}
     >

@@ -18,8 +18,8 @@ import {
   technicServiceDetailsStack,
   type DetailStackTable,
 } from './detailTabs';
+import { GuardedStack } from './GuardedStack';
 import { CustomerScreens, TechnicServiceScreens } from './registry';
-import { ScreensFirstMoment } from './ScreensFirstMoment';
 
 type Details = {
   table: DetailStackTable;
@@ -38,12 +38,8 @@ function TabStack({ list, details }: Props) {
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
-      screenLayout={({ children, ...screen }) => (
-        <>
-          <ScreenBoundary {...screen}>{children}</ScreenBoundary>
-          <ScreensFirstMoment route={screen.route} />
-        </>
-      )}
+      layout={(stack) => <GuardedStack {...stack} />}
+      screenLayout={(screen) => <ScreenBoundary {...screen} />}
     >
       <Stack.Screen name={list.name} getComponent={list.getComponent} initialParams={initialParams} />
       {Object.entries(details).map(([name, { table, id }]) => (

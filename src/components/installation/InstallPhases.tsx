@@ -1,6 +1,6 @@
 import { useState, type ComponentType, type ReactNode } from 'react';
 import type { DeviceStepProps } from '@/components/devices/deviceStep';
-import { FirstMoment, slowPress } from '@/components/kit/FirstMoment';
+import { useDoublePressGuard } from '@/components/kit/DoublePressGuard';
 import type { StepTexts } from '@/components/packages/PackageStep';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import type { IconProps } from '@/core/icons/icon';
@@ -41,6 +41,8 @@ export const framed = (Picture: ComponentType<IconProps>): Phase => ({
 export function InstallPhases({ texts, data, goOn, pictures, phases, way = {}, busy }: Props) {
   const { SvgPhase1, SvgPhase2, SvgPhase3, ConnectingSvg } = pictures;
   const [phase, setPhase] = useState(1);
+  // The last phase has the way back where the way on was.
+  useDoublePressGuard(phase);
 
   const showResult = (connectionStatus: boolean) => goOn({ connectionStatus });
   const status = useDeviceStatus(data, way, (success) => {
@@ -66,22 +68,18 @@ export function InstallPhases({ texts, data, goOn, pictures, phases, way = {}, b
   ];
 
   return (
-    <>
-      <WizardStep
-        progress={18 + 9 * phase}
-        texts={texts}
-        busy={busy}
-        onCancel={phase === 1 ? undefined : () => setPhase(phase - 1)}
-        onContinue={phase === waiting ? undefined : () => (finish ? finish(next) : next())}
-      >
-        {form ?? (
-          <FramedPicture picture={picture}>
-            <PictureText text={texts.phases[phase as 1 | 2 | 3 | 4].description} />
-          </FramedPicture>
-        )}
-      </WizardStep>
-      {/* The last phase has the way back where the way on was: a slow double press mustn't take it. */}
-      <FirstMoment key={phase} lasts={slowPress} />
-    </>
+    <WizardStep
+      progress={18 + 9 * phase}
+      texts={texts}
+      busy={busy}
+      onCancel={phase === 1 ? undefined : () => setPhase(phase - 1)}
+      onContinue={phase === waiting ? undefined : () => (finish ? finish(next) : next())}
+    >
+      {form ?? (
+        <FramedPicture picture={picture}>
+          <PictureText text={texts.phases[phase as 1 | 2 | 3 | 4].description} />
+        </FramedPicture>
+      )}
+    </WizardStep>
   );
 }

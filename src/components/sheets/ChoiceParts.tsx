@@ -56,7 +56,7 @@ export function ChoiceHead({ title, search, query, onSearch }: HeadProps) {
 export function ChoiceFrame({ sheet, children, ...head }: HeadProps & SheetProps & { children: ReactNode }) {
   const maxHeight = useSheetRoom();
   return (
-    <SheetFrame sheet={sheet} pressedAtOnce style={[styles.container, { maxHeight }]}>
+    <SheetFrame sheet={sheet} style={[styles.container, { maxHeight }]}>
       <ChoiceHead {...head} />
       {children}
     </SheetFrame>

@@ -68,7 +68,7 @@ export function MultiChoiceFilterSheet<Value>({
   };
 
   return (
-    <SheetFrame sheet={sheet} pressedAtOnce>
+    <SheetFrame sheet={sheet}>
       <View style={sizes.containerSize}>
         <Text text={props.title} style={[styles.title, sizes.titleSize]} />
         {props.description ? (

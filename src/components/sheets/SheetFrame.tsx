@@ -21,13 +21,11 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DrawFieldInSheet } from '@/components/kit/fieldInSheet';
-import { FirstMoment, slowPress } from '@/components/kit/FirstMoment';
 import { palette } from '@/components/theme/palette';
 import { observable, useObservable, type Observable } from '@/core/observable';
 import { onBackPress } from '@/platform/back';
 import { holdFocus } from '@/platform/focus';
 import { appWindow, useWindowHeight } from '@/platform/appWindow';
-import { slide } from './openSheets';
 import type { SheetProps } from './sheetControl';
 import { SheetList } from './SheetList';
 
@@ -40,8 +38,6 @@ type Props = SheetProps & {
   /** The sheet itself: its corners, for instance. */
   backgroundStyle?: StyleProp<ViewStyle>;
   handleIndicatorStyle?: StyleProp<ViewStyle>;
-  /** It was opened to be pressed, and no press in it does harm: a list of choices takes one as soon as it rests. */
-  pressedAtOnce?: boolean;
   /** Keeps the user from closing it while a request runs: the request would seem to be cancelled. */
   held?: boolean;
 };
@@ -52,15 +48,14 @@ type Props = SheetProps & {
  * the route is handed in.
  */
 export function SheetFrame(props: Props) {
-  const { sheet, children, footer, style, backgroundStyle, handleIndicatorStyle, pressedAtOnce } = props;
+  const { sheet, children, footer, style, backgroundStyle, handleIndicatorStyle } = props;
   const modal = useRef<BottomSheetModal>(null);
-  const [opens, setOpens] = useState(false);
   // The library hands a change on a moment later: a letter that is typed meanwhile would be lost.
-  const [content] = useState(() => observable<Inside>({ children, footer, opens }));
-  useLayoutEffect(() => content.set({ children, footer, opens }));
+  const [content] = useState(() => observable<Inside>({ children, footer }));
+  useLayoutEffect(() => content.set({ children, footer }));
   const { top, bottom } = useSafeAreaInsets();
   // The default spring goes on long after the sheet is out of sight, and its backdrop would take the next press.
-  const animationConfigs = useBottomSheetTimingConfigs({ duration: slide });
+  const animationConfigs = useBottomSheetTimingConfigs({ duration: 250 });
 
   useEffect(() => {
     if (modal.current) sheet.frame.attach(modal.current);
@@ -71,11 +66,6 @@ export function SheetFrame(props: Props) {
   }, [sheet]);
 
   useEffect(() => (props.held ? onBackPress(() => true) : undefined), [props.held]);
-
-  const open = () => {
-    sheet.frame.slides('open');
-    setOpens(true);
-  };
 
   return (
     <BottomSheetModal
@@ -94,18 +84,14 @@ export function SheetFrame(props: Props) {
       handleComponent={Handle}
       backgroundStyle={[styles.background, backgroundStyle]}
       handleIndicatorStyle={[styles.handleIndicator, handleIndicatorStyle]}
-      onAnimate={(_, to) => (to < 0 ? sheet.frame.slides('closed') : open())}
+      onAnimate={(_, to) => sheet.frame.slides(to < 0 ? 'closed' : 'open')}
       // Where the system reduces motion, a sheet is open without having slid.
-      onChange={(index) => index >= 0 && open()}
+      onChange={(index) => index >= 0 && sheet.frame.slides('open')}
       onDismiss={sheet.frame.closed}
     >
       <BottomSheetScrollView bounces={false} keyboardShouldPersistTaps="handled">
         <DrawFieldInSheet value={drawField}>
-          <Content
-            style={[style, { marginBottom: bottom }]}
-            content={content}
-            moment={pressedAtOnce ? slide : slowPress}
-          />
+          <Content style={[style, { marginBottom: bottom }]} content={content} />
         </DrawFieldInSheet>
       </BottomSheetScrollView>
     </BottomSheetModal>
@@ -116,7 +102,7 @@ export function SheetFrame(props: Props) {
 const drawField =
   Platform.OS === 'web' ? null : (field: TextInputProps) => <BottomSheetTextInput {...(field as object)} />;
 
-type Inside = Pick<Props, 'children' | 'footer'> & { opens: boolean };
+type Inside = Pick<Props, 'children' | 'footer'>;
 
 const handleHeight = 24;
 
@@ -134,11 +120,11 @@ export function useSheetRoom() {
   return Math.max(windowHeight - top - bottom - handleHeight, leastHeight);
 }
 
-type ContentProps = Pick<Props, 'style'> & { content: Observable<Inside>; moment: number };
+type ContentProps = Pick<Props, 'style'> & { content: Observable<Inside> };
 
-function Content({ style, content, moment }: ContentProps) {
+function Content({ style, content }: ContentProps) {
   const box = useRef<View>(null);
-  const { children, footer, opens } = useObservable(content);
+  const { children, footer } = useObservable(content);
   const maxHeight = useSheetRoom();
 
   useEffect(() => holdFocus(box.current), []);
@@ -155,8 +141,6 @@ function Content({ style, content, moment }: ContentProps) {
           {footer}
         </>
       )}
-      {/* Counted from the slide: on a slow phone it begins long after the press. */}
-      <FirstMoment inFront={opens} lasts={moment} />
     </View>
   );
 }
@@ -176,18 +160,15 @@ const Handle = (props: BottomSheetHandleProps) => (
 );
 
 const Backdrop = (props: BottomSheetBackdropProps) => (
-  <>
-    <BottomSheetBackdrop
-      {...props}
-      {...silent}
-      opacity={1}
-      appearsOnIndex={0}
-      disappearsOnIndex={-1}
-      pressBehavior={useBottomSheetInternal().enablePanDownToClose ? 'close' : 'none'}
-      style={[props.style, styles.backdrop]}
-    />
-    <FirstMoment lasts={slowPress} />
-  </>
+  <BottomSheetBackdrop
+    {...props}
+    {...silent}
+    opacity={1}
+    appearsOnIndex={0}
+    disappearsOnIndex={-1}
+    pressBehavior={useBottomSheetInternal().enablePanDownToClose ? 'close' : 'none'}
+    style={[props.style, styles.backdrop]}
+  />
 );
 
 const styles = StyleSheet.create({

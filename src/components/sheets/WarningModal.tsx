@@ -1,7 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { Modal, Pressable } from 'react-native';
+import { DoublePressGuard, notePress, useDoublePressGuard } from '@/components/kit/DoublePressGuard';
 import { FilledButton } from '@/components/kit/FilledButton';
-import { FirstMoment, slowPress } from '@/components/kit/FirstMoment';
 import { StyleSheet, Text } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
@@ -17,42 +17,42 @@ type Props = {
 /** A message over the screen. It closes with its button or a press beside it, not with the phone's back button. */
 export function WarningModal({ modalVisible, setModalVisible, texts }: Props) {
   const sizes = useSizes(designValues);
-  const [closed, setClosed] = useState(false);
-  const close = () => {
-    setClosed(true);
-    setModalVisible(false);
-  };
+  const close = () => setModalVisible(false);
+  useDoublePressGuard(modalVisible);
 
   // In the browser the press would reach the screen below.
   useEffect(() => (modalVisible ? onBackPress(() => true) : undefined), [modalVisible]);
 
   return (
-    <>
-      <Modal
-        animationType="slide"
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        visible={modalVisible}
+    <Modal
+      animationType="slide"
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={modalVisible}
+    >
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        style={styles.backdrop}
+        onStartShouldSetResponderCapture={notePress}
+        onPress={close}
       >
-        <Pressable accessible={false} tabIndex={-1} style={styles.backdrop} onPress={close}>
-          {/* Takes the presses that would close the modal. */}
-          <Pressable accessible={false} tabIndex={-1} style={[styles.box, sizes.modalSize]}>
-            <Text text={texts?.description} style={[styles.description, sizes.modalDescriptionSize]} />
-            <FilledButton
-              colors={colors.okayButton}
-              buttonStyle={sizes.modalOkayButtonSize}
-              buttonText={texts?.okay}
-              buttonTextStyle={sizes.modalOkayButtonTextSize}
-              onPress={close}
-            />
-          </Pressable>
+        {/* Takes the presses that would close the modal. */}
+        <Pressable accessible={false} tabIndex={-1} style={[styles.box, sizes.modalSize]}>
+          <Text text={texts?.description} style={[styles.description, sizes.modalDescriptionSize]} />
+          <FilledButton
+            colors={colors.okayButton}
+            buttonStyle={sizes.modalOkayButtonSize}
+            buttonText={texts?.okay}
+            buttonTextStyle={sizes.modalOkayButtonTextSize}
+            onPress={close}
+          />
         </Pressable>
-        <FirstMoment lasts={slowPress} />
-      </Modal>
-      {/* A double press of its button would choose the package that lies beneath. */}
-      {closed && <FirstMoment inFront={!modalVisible} lasts={slowPress} />}
-    </>
+      </Pressable>
+      {/* The modal is a window of its own, above the application's. */}
+      <DoublePressGuard slides />
+    </Modal>
   );
 }
 

@@ -1,4 +1,4 @@
-import { uncover } from './openSheets';
+import { guardLastPress } from '@/components/kit/DoublePressGuard';
 
 type Shown<Props> = { props: Props; turn: number };
 type Modal = { present: () => void; dismiss: () => void };
@@ -26,14 +26,14 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
       phase = 'opening';
       turn += 1;
     }
-    if (phase === 'open') uncover();
+    guardLastPress();
     closesWhenOpen = false;
     draw({ props, turn });
   };
 
-  const leave = () => {
-    if (phase === 'open') uncover();
-    phase = 'closing';
+  const slideTo = (next: 'open' | 'closing') => {
+    if ((next === 'open') !== (phase === 'open')) guardLastPress();
+    phase = next;
   };
 
   const showWaiting = () => {
@@ -47,7 +47,7 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
     waiting = null;
     if (phase === 'opening') closesWhenOpen = true;
     if (phase !== 'open') return;
-    leave();
+    slideTo('closing');
     modal?.dismiss();
   };
 
@@ -71,8 +71,7 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
         next.present();
       },
       slides(to: 'open' | 'closed') {
-        if (to === 'open') phase = 'open';
-        else leave();
+        slideTo(to === 'open' ? 'open' : 'closing');
         if (screenGone) {
           draw(null);
           return;
@@ -81,7 +80,7 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
         if (closesWhenOpen) close();
       },
       closed() {
-        leave();
+        slideTo('closing');
         phase = 'closed';
         if (!showWaiting()) draw(null);
       },

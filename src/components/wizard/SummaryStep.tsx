@@ -1,5 +1,4 @@
 import type { ReactElement, ReactNode } from 'react';
-import { FirstMoment, slowPress } from '@/components/kit/FirstMoment';
 import { Button, SectionList, StyleSheet, Text } from '@/components/kit/kit';
 import type { StepTexts } from '@/components/packages/PackageStep';
 import { priceText, type PriceTexts } from '@/components/packages/price';
@@ -68,22 +67,16 @@ export function SummaryStep<Data, Pack extends PricedPackage>(props: Props<Data,
   });
 
   return (
-    <>
-      <WizardStep
-        progress={100}
-        texts={texts}
-        busy={confirm.busy}
-        onContinue={ask ? () => ask(confirm.run) : confirm.run}
-      >
-        <ChosenPackages {...chosen} texts={texts} />
-      </WizardStep>
-      <SummaryMoment />
-    </>
+    <WizardStep
+      progress={100}
+      texts={texts}
+      busy={confirm.busy}
+      onContinue={ask ? () => ask(confirm.run) : confirm.run}
+    >
+      <ChosenPackages {...chosen} texts={texts} />
+    </WizardStep>
   );
 }
-
-/** The button that confirms lies where the one that led here was: a slow double press would buy what nobody has read. */
-export const SummaryMoment = () => <FirstMoment lasts={slowPress} />;
 
 /** What was chosen in the steps before. */
 export function ChosenPackages<Pack extends PricedPackage>(props: Chosen<Pack>) {

@@ -1,7 +1,7 @@
 import { DevicePackageCard } from '@/components/devices/DevicePackageCard';
 import { DevicePackageStep } from '@/components/devices/DevicePackageStep';
 import { SummaryRows } from '@/components/devices/SummaryRows';
-import { ChosenPackages, SummaryMoment } from '@/components/wizard/SummaryStep';
+import { ChosenPackages } from '@/components/wizard/SummaryStep';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import type { DevicePackageSection } from '@/core/devices/payloads';
 import { returnTo } from '@/core/navigation/ways';
@@ -41,24 +41,21 @@ export function SummaryStep({ variant, route }: StepProps<SummaryParams>) {
   const { packages, type, name, serial, vendor, model } = data;
   const values = [textFor(types, type), name, serial, vendor, model];
   return (
-    <>
-      <WizardStep
-        progress={100}
-        texts={{ ...texts, continue: texts.confirm }}
-        onContinue={() => returnTo(stepRoute(variant, 'Result'), { packages, device })}
+    <WizardStep
+      progress={100}
+      texts={{ ...texts, continue: texts.confirm }}
+      onContinue={() => returnTo(stepRoute(variant, 'Result'), { packages, device })}
+    >
+      <ChosenPackages
+        texts={{ ...words, ...texts }}
+        packages={packages}
+        renderPackage={(pack) => <DevicePackageCard pack={pack} />}
       >
-        <ChosenPackages
-          texts={{ ...words, ...texts }}
-          packages={packages}
-          renderPackage={(pack) => <DevicePackageCard pack={pack} />}
-        >
-          <SummaryRows
-            title={texts.generalInformations}
-            rows={texts.generalInformationsArray.map((label, index) => ({ label, value: values[index] }))}
-          />
-        </ChosenPackages>
-      </WizardStep>
-      <SummaryMoment />
-    </>
+        <SummaryRows
+          title={texts.generalInformations}
+          rows={texts.generalInformationsArray.map((label, index) => ({ label, value: values[index] }))}
+        />
+      </ChosenPackages>
+    </WizardStep>
   );
 }

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useDoublePressGuard } from '@/components/kit/DoublePressGuard';
 import { StyleSheet, Text } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { useSizes } from '@/core/sizes/sizes';
@@ -17,6 +18,7 @@ export function PasswordStep({ variant, navigation, route }: StepProps<PanelPara
   const texts = useTexts(stepTexts(variant, 'SetPassword'));
   const sizes = useSizes(designValues);
   const [stage, setStage] = useState<1 | 2>(1);
+  useDoublePressGuard(stage);
   const [password, setPassword] = useState('');
   const command = commands[stage];
   const request = usePanelRequest(device, ({ cmd, status }) => (cmd === command ? status === 1 : undefined));
