@@ -66,15 +66,19 @@ for (const [what, row, path, go] of places)
     await drag(page, page.getByRole('button', { name: row }), { x: -80 });
     const bin = underRow(page, row, 'Sil');
     await bin.click({ trial: true });
-    const { x, y } = (await bin.boundingBox())!;
-    const pressBin = () => page.mouse.click(x + 20, y + 50);
+    const box = (await bin.boundingBox())!;
+    const place = { x: box.x + 20, y: box.y + 50 };
+    const pressBin = () => page.mouse.click(place.x, place.y);
+    const browser = await page.context().newCDPSession(page);
 
     const liftGuard = await holdTimers(page, pressGuard);
     await pressBin();
     const accept = sheet(page).getByRole('button', { name: /SİL$/ });
     await expect(accept).toBeInViewport({ ratio: 1 });
-    await pressBin();
+    // This finger leaves after the guard.
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place] });
     await liftGuard();
+    await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
     await accept.click({ trial: true });
     expect(await deletions()).toEqual([]);
     await pressBin();
