@@ -1,7 +1,7 @@
 import type { View } from 'react-native';
 
 /** Traps the focus in a sheet. The returned function ends the trap and restores the earlier focus. */
-export function holdFocus(opened: View | null) {
+export function trapFocus(opened: View | null) {
   const before = document.activeElement as HTMLElement | null;
   const inside = opened as unknown as HTMLElement;
   const enter = () => inside.focus({ preventScroll: true });

@@ -8,7 +8,7 @@ import { useReturn } from '@/core/navigation/useReturn';
 import { useLatest } from '@/core/useLatest';
 import { FramedPicture, PictureText } from './FramedPicture';
 import type { InstallationPictures } from './pictures';
-import { useDeviceStatus, type RegisteredDevice, type Way } from './useDeviceStatus';
+import { useDeviceStatus, type RegisteredDevice, type Wifi } from './useDeviceStatus';
 
 type Phase = {
   /** In a frame, above what is to be done. */
@@ -25,7 +25,7 @@ type Props = Pick<DeviceStepProps<RegisteredDevice, InstallTexts>, 'texts' | 'da
   pictures: InstallationPictures;
   /** What the installer does before the device is awaited; cabling, unless it is something else. */
   phases?: readonly [Phase, Phase, Phase];
-  way?: Way;
+  wifi?: Wifi;
   busy?: boolean;
 };
 
@@ -38,14 +38,14 @@ export const framed = (Picture: ComponentType<IconProps>): Phase => ({
 });
 
 /** Leads through the installation, then waits until the device reports how it went. */
-export function InstallPhases({ texts, data, goOn, pictures, phases, way = {}, busy }: Props) {
+export function InstallPhases({ texts, data, goOn, pictures, phases, wifi = {}, busy }: Props) {
   const { SvgPhase1, SvgPhase2, SvgPhase3, ConnectingSvg } = pictures;
   const [phase, setPhase] = useState(1);
   // The last phase has the way back where the way on was.
   useDoublePressGuard(phase);
 
   const showResult = (connectionStatus: boolean) => goOn({ connectionStatus });
-  const status = useDeviceStatus(data, way, (success) => {
+  const status = useDeviceStatus(data, wifi, (success) => {
     // Before the last phase, a report waits until the installer gets there. Under the result page the last phase stays
     // current: a later report corrects that page.
     const shows = phase === waiting;

@@ -8,7 +8,7 @@ import { useLatest } from '@/core/useLatest';
 export type RegisteredDevice = { deviceId: string; deviceMacAddress: string; premiseId: string };
 
 /** The Wi-Fi network through which a device reaches the platform. Without one, it is connected by cable. */
-export type Way = { network?: string; password?: string };
+export type Wifi = { network?: string; password?: string };
 
 /** The name of a device's realtime channel. The backend also identifies the device by it for tokens and QR codes. */
 export const deviceChannelName = (macAddress: string) => withoutColons(macAddress).toLowerCase();
@@ -33,13 +33,13 @@ const digest = (...parts: (string | undefined)[]) =>
  */
 export function useDeviceStatus(
   { deviceId, deviceMacAddress, premiseId }: RegisteredDevice,
-  way: Way,
+  wifi: Wifi,
   show: (success: boolean) => boolean,
 ) {
   const navigation = useNavigation<Navigation>();
   const { key } = useRoute();
-  const network = digest(premiseId, way.network);
-  const connection = digest(premiseId, way.network, way.password);
+  const network = digest(premiseId, wifi.network);
+  const connection = digest(premiseId, wifi.network, wifi.password);
   const close = useRef<() => void>(undefined);
   const receive = useLatest((success: boolean) => {
     const shown = show(success);

@@ -24,7 +24,7 @@ import { DrawFieldInSheet } from '@/components/kit/fieldInSheet';
 import { palette } from '@/components/theme/palette';
 import { observable, useObservable, type Observable } from '@/core/observable';
 import { onBackPress } from '@/platform/back';
-import { holdFocus } from '@/platform/focus';
+import { trapFocus } from '@/platform/focus';
 import { appWindow, useWindowHeight } from '@/platform/appWindow';
 import type { SheetProps } from './sheetControl';
 import { SheetList } from './SheetList';
@@ -58,7 +58,7 @@ export function SheetFrame(props: Props) {
   const animationConfigs = useBottomSheetTimingConfigs({ duration: 250 });
 
   useEffect(() => {
-    if (modal.current) sheet.frame.attach(modal.current);
+    if (modal.current) sheet.modalEvents.attached(modal.current);
     return onBackPress(() => {
       sheet.close();
       return true;
@@ -84,10 +84,10 @@ export function SheetFrame(props: Props) {
       handleComponent={Handle}
       backgroundStyle={[styles.background, backgroundStyle]}
       handleIndicatorStyle={[styles.handleIndicator, handleIndicatorStyle]}
-      onAnimate={(_, to) => sheet.frame.slides(to < 0 ? 'closed' : 'open')}
+      onAnimate={(_, to) => sheet.modalEvents.slides(to < 0 ? 'closed' : 'open')}
       // Where the system reduces motion, a sheet is open without having slid.
-      onChange={(index) => index >= 0 && sheet.frame.slides('open')}
-      onDismiss={sheet.frame.closed}
+      onChange={(index) => index >= 0 && sheet.modalEvents.slides('open')}
+      onDismiss={sheet.modalEvents.closed}
     >
       <BottomSheetScrollView bounces={false} keyboardShouldPersistTaps="handled">
         <DrawFieldInSheet value={drawField}>
@@ -127,7 +127,7 @@ function Content({ style, content }: ContentProps) {
   const { children, footer } = useObservable(content);
   const maxHeight = useSheetRoom();
 
-  useEffect(() => holdFocus(box.current), []);
+  useEffect(() => trapFocus(box.current), []);
 
   return (
     <View ref={box} role="dialog" aria-modal style={[style, footer !== undefined && { maxHeight }]}>

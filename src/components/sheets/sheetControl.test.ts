@@ -4,18 +4,18 @@ import { sheetControl } from './sheetControl';
 function sheet() {
   const drawn: (string | null)[] = [];
   const dismiss = jest.fn();
-  const { show, close, frame } = sheetControl<{ text: string }>((shown) =>
+  const { show, close, modalEvents } = sheetControl<{ text: string }>((shown) =>
     drawn.push(shown && `${shown.turn} ${shown.props.text}`),
   );
   const open = () => {
-    frame.attach({ present: () => {}, dismiss });
-    frame.slides('open');
+    modalEvents.attached({ present: () => {}, dismiss });
+    modalEvents.slides('open');
   };
   const slideAway = () => {
-    frame.slides('closed');
-    frame.closed();
+    modalEvents.slides('closed');
+    modalEvents.closed();
   };
-  return { drawn, dismiss, show: (text: string) => show({ text }), close, frame, open, slideAway };
+  return { drawn, dismiss, show: (text: string) => show({ text }), close, modalEvents, open, slideAway };
 }
 
 test('what is shown during the closing slide comes after it, in a sheet of its own', () => {
@@ -57,11 +57,11 @@ test('a sheet closed before it has opened closes once it has', () => {
 });
 
 test('a sheet that the user drags away and catches again shows what waited', () => {
-  const { drawn, show, open, frame } = sheet();
+  const { drawn, show, open, modalEvents } = sheet();
   show('question');
   open();
-  frame.slides('closed');
+  modalEvents.slides('closed');
   show('result');
-  frame.slides('open');
+  modalEvents.slides('open');
   expect(drawn).toEqual(['1 question', '1 result']);
 });

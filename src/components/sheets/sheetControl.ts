@@ -64,9 +64,9 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
         if (phase !== 'opening') draw(null);
       };
     },
-    /** For the frame alone: the modal sheet and what it does. */
-    frame: {
-      attach(next: Modal) {
+    /** Only for `SheetFrame`, which reports here what its modal does. */
+    modalEvents: {
+      attached(next: Modal) {
         modal = next;
         next.present();
       },
@@ -88,7 +88,7 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
   };
 }
 
-type SheetControl = Pick<ReturnType<typeof sheetControl>, 'close' | 'frame'>;
+type SheetControl = Pick<ReturnType<typeof sheetControl>, 'close' | 'modalEvents'>;
 
 /** Every sheet hands `sheet` on to its `SheetFrame`, and closes itself with `sheet.close`. */
 export type SheetProps = { sheet: SheetControl };

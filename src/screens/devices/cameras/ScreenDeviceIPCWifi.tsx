@@ -25,7 +25,7 @@ function Wifi(step: DeviceStepProps<RegisteredDevice, CameraTexts['ScreenDeviceI
   const warn = useFieldsWarning(texts.fillAllFieldsWarning);
   const failure = useFailureSheet();
   const [form, setForm] = useState(deviceIPCWifiTemplate);
-  const [code, setCode] = useState({ picture: '', way: {} });
+  const [code, setCode] = useState({ picture: '', wifi: {} });
 
   const request = useSend(async (next: () => void) => {
     const { networkName: network, networkPassword: password } = form;
@@ -37,7 +37,7 @@ function Wifi(step: DeviceStepProps<RegisteredDevice, CameraTexts['ScreenDeviceI
       failure.answer(result);
       return;
     }
-    setCode({ picture: result.data.qr_code, way: { network, password } });
+    setCode({ picture: result.data.qr_code, wifi: { network, password } });
     next();
   });
 
@@ -68,7 +68,7 @@ function Wifi(step: DeviceStepProps<RegisteredDevice, CameraTexts['ScreenDeviceI
       {...step}
       pictures={cameraPictures}
       busy={request.busy}
-      way={code.way}
+      wifi={code.wifi}
       phases={[
         framed(CameraPowerSvg),
         { form: network, finish: form.networkName && form.networkPassword ? request.run : warn },
