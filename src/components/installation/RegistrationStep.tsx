@@ -68,7 +68,7 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
     Keyboard.dismiss();
     const result = await _addDevice(registration);
     if (result.status === 'failed') {
-      failure.answer(result);
+      failure.showNow(result);
       return;
     }
     const { device_id: deviceId } = result.data;

@@ -23,7 +23,7 @@ export function usePackageGate(limit: LimitTexts) {
     // Only `success: false` means that the limit is reached. Any other failure has its own reason.
     if (result.response?.success === false)
       notice.show({ BottomSheetIconKey: BottomSheetIconKeys.warning, ...limit });
-    else failure.answer(result);
+    else failure.showNow(result);
     return false;
   };
 }

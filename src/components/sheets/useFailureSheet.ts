@@ -8,31 +8,31 @@ import { useSheet } from './useSheet';
 type Screen = { isFocused: () => boolean; addListener: (event: 'focus', listener: () => void) => () => void };
 
 /**
- * A sheet lies over whatever is in front. Lists load behind a ticket and all of its tabs load at once, so what one of
- * them has to say waits until the user is there.
+ * Waits until the screen is in front, since its sheet would cover any other screen: a list also loads behind an open
+ * ticket, and all tabs of a record load at once.
  */
-export function whenShown(screen: Screen, say: () => void) {
+export function whenShown(screen: Screen, show: () => void) {
   if (screen.isFocused()) {
-    say();
+    show();
     return;
   }
   const stop = screen.addListener('focus', () => {
     stop();
-    say();
+    show();
   });
 }
 
 type Options = {
-  /** The screen's own words, where it has some. */
+  /** The screen's own texts, if it doesn't use the default ones. */
   texts?: { operationNotPerformed: string; okay: string };
-  /** Names what failed, where that isn't plain. */
+  /** Names what failed, if the user couldn't tell otherwise. */
   title?: string;
 };
 
 /**
- * The sheet that says that a request failed, and why when it is given the failure. `show` is for what was loaded and
- * waits until its screen is in front; `answer` is for what the user did, who may have gone to another tab meanwhile.
- * `warn` says what is still wrong with a form. `close` takes back what was said.
+ * Reports that a request failed, and why if it gets the failure. `show` is for data that failed to load, and waits
+ * until the screen is in front. `showNow` is for an action of the user, who may have gone to another tab meanwhile.
+ * `warn` says what is wrong with a form.
  */
 export function useFailureSheet({ texts: own, title }: Options = {}) {
   const screen = useNavigation();
@@ -44,7 +44,7 @@ export function useFailureSheet({ texts: own, title }: Options = {}) {
   const warn = (description: string) =>
     show({ BottomSheetIconKey: BottomSheetIconKeys.warning, description, cancelButtonText: texts.okay });
 
-  const answer = (result?: ServiceResult, toList?: () => void) =>
+  const showNow = (result?: ServiceResult, toList?: () => void) =>
     show({
       BottomSheetIconKey: BottomSheetIconKeys.warning,
       title,
@@ -54,5 +54,5 @@ export function useFailureSheet({ texts: own, title }: Options = {}) {
       ...(result && lostReply(result, toList)),
       cancelButtonText: texts.okay,
     });
-  return { show: (result?: ServiceResult) => whenShown(screen, () => answer(result)), answer, warn, close };
+  return { show: (result?: ServiceResult) => whenShown(screen, () => showNow(result)), showNow, warn, close };
 }

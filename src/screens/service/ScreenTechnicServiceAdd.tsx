@@ -85,7 +85,7 @@ export function ScreenTechnicServiceAdd({ navigation, route }: ScreenProps<Param
 
     const created = await _addService(body);
     if (!recordOf(created)) {
-      failure.answer(created, technicTab ? openList : undefined);
+      failure.showNow(created, technicTab ? openList : undefined);
       return;
     }
     // The user may close the sheet and press again: a form still filled in would create a second ticket.

@@ -47,7 +47,7 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
         messages.filter((one) => one.senderId === senderId && one.message === typed).length;
       const now = result.mayExist && (await reloadTicket());
       if (now && timesSaid(now) > timesSaid(ticket)) setTyped('');
-      failure.answer(result.mayExist ? result : undefined);
+      failure.showNow(result.mayExist ? result : undefined);
       return;
     }
     const sent: TicketMessage = {

@@ -86,7 +86,7 @@ function RoleForm({ mode, navigation, route }: Props) {
     if (result.status === 'failed') {
       // Without a reply the role may be stored all the same: reload the list.
       if (result.unanswered) refreshCallback();
-      failure.answer(result.mayExist ? result : undefined, backToList);
+      failure.showNow(result.mayExist ? result : undefined, backToList);
       return;
     }
     if (stored) {

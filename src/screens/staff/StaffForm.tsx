@@ -90,7 +90,7 @@ function StaffForm({ mode, navigation, route }: Props) {
     if (result.status === 'failed') {
       // Without a reply the member may be stored all the same: reload the list.
       if (result.unanswered) refreshCallback();
-      failure.answer(result.mayExist ? result : undefined, backToList);
+      failure.showNow(result.mayExist ? result : undefined, backToList);
       return;
     }
     if (form.authorized === 'yes') {

@@ -34,7 +34,7 @@ function Wifi(step: DeviceStepProps<RegisteredDevice, CameraTexts['ScreenDeviceI
       deviceId: deviceChannelName(data.deviceMacAddress),
     });
     if (result.status === 'failed') {
-      failure.answer(result);
+      failure.showNow(result);
       return;
     }
     setCode({ picture: result.data.qr_code, wifi: { network, password } });

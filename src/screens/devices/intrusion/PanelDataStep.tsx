@@ -47,7 +47,7 @@ function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts>) {
     if (!screen.isFocused()) return;
     const made = contentOf(result)?.subscriber_no;
     if (!made) {
-      failure.answer(result);
+      failure.showNow(result);
       return;
     }
     const subscriptionNo = String(made);
@@ -59,7 +59,7 @@ function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts>) {
     // Another panel may have been stored with the generated number meanwhile.
     if (generatedNo && form.subscriptionNo === generatedNo) {
       const check = await _checkSubNo(communicatorOf(form), generatedNo);
-      if (check.status === 'failed') return failure.answer(check);
+      if (check.status === 'failed') return failure.showNow(check);
       if (!check.data.free) return warn();
     }
     const gateway = gateways.data?.find(({ id }) => id === form.korvaneGateway);

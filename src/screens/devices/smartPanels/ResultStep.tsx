@@ -57,7 +57,7 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
       const found = await _getPremiseDevices(draft.premise.connect.id, draft.customerId);
       const devices = rowsOf(found);
       if (!devices) {
-        failure.answer(found);
+        failure.showNow(found);
         return;
       }
       const added = devices.some(({ serial }) => serial === draft.serial);

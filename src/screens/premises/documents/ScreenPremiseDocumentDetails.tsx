@@ -42,7 +42,7 @@ export function ScreenPremiseDocumentDetails({ navigation, route }: ScreenProps<
     const content = await _downloadTheDocument({ documentId });
     const file = content && (await saveFile(name, type, content).catch(() => undefined));
     if (!file) {
-      failure.answer();
+      failure.showNow();
       return;
     }
     notice.show({
@@ -51,7 +51,7 @@ export function ScreenPremiseDocumentDetails({ navigation, route }: ScreenProps<
       description: texts.downloadedDescription,
       acceptButtonText: texts.openTheFileButtonText,
       // The phone may have no application for this type of file.
-      acceptHandler: () => file.open().catch(() => failure.answer()),
+      acceptHandler: () => file.open().catch(() => failure.showNow()),
       cancelButtonText: addTexts.cancel,
     });
   });
