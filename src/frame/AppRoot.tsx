@@ -31,8 +31,8 @@ const font = (fontWeight: '400' | '500' | '600' | '700') => ({ fontFamily: 'Syst
 const theme = {
   ...DefaultTheme,
   colors: { ...DefaultTheme.colors, background: ColorTheme.background },
-  // In the browser the navigation's own fonts differ from those of every other text. Android has their weights under no
-  // other names.
+  // In a browser the navigation's default fonts differ from the font of all other texts. Android needs them: there some
+  // weights only exist under the names of these fonts.
   ...(Platform.OS === 'web' && {
     fonts: { regular: font('400'), medium: font('500'), bold: font('600'), heavy: font('700') },
   }),
@@ -63,7 +63,7 @@ export function AppRoot() {
               <RootStack />
             </NavigationContainer>
           </BetweenBars>
-          {/* What lies over the whole window can tell where a keyboard begins; sheets keep clear of the bars themselves. */}
+          {/* Sheets can only measure the keyboard from the whole window. They keep clear of the bars themselves. */}
           <SheetHost />
           <ToastOverlay />
           <SplashOverlay />
@@ -74,18 +74,15 @@ export function AppRoot() {
   );
 }
 
-/** Android draws the application beneath the phone's own bars; everything of ours stands between them. */
+/** Android draws the application beneath the phone's own bars. This keeps the screens between them. */
 function BetweenBars({ children }: { children: ReactNode }) {
   const { top, bottom } = useSafeAreaInsets();
   if (Platform.OS === 'ios') return children;
   return (
     <View style={[styles.between, { paddingTop: top, paddingBottom: bottom }]}>
-      {/* Sheets place themselves by the edges of what surrounds them. */}
-      <View style={styles.between}>
-        <InsideBars top bottom>
-          {children}
-        </InsideBars>
-      </View>
+      <InsideBars top bottom>
+        {children}
+      </InsideBars>
     </View>
   );
 }
