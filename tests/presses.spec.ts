@@ -16,9 +16,9 @@ import {
 } from './steps';
 import { holdTimers, pressGuard, pressTwice } from './timers';
 
-/** Presses in the middle of what is found, and lets go elsewhere. */
+/** Drags an element by its middle. */
 async function drag(page: Page, from: Locator, by: { x?: number; y?: number }) {
-  // Its place is read only when it stands still.
+  // Waits until the element stands still, or its position would be outdated.
   await from.click({ trial: true });
   const { x, y, width, height } = (await from.boundingBox())!;
   const start = { x: x + width / 2, y: y + height / 2 };
@@ -48,13 +48,13 @@ test('a drag moves rows, sheets and the drawer, and presses nothing on its way',
   expect(sent.map(({ method, path }) => `${method} ${path}`)).toEqual([]);
 });
 
-/** Presses what lies there, whatever covers it. */
-async function pressThere(page: Page, target: Locator) {
+/** Presses the place of the target, even if something else covers it. */
+async function pressPlaceOf(page: Page, target: Locator) {
   const { x, y, width, height } = (await target.boundingBox())!;
   await page.mouse.click(x + width / 2, y + height / 2);
 }
 
-/** In each list, the bin of that row lies where the question about it has its button. */
+/** Rows whose delete button is at the same place as the button of the question that it opens. */
 const places: [what: string, row: string, path: string, go: (page: Page) => Promise<unknown>][] = [
   ['customer', 'Tarık Demirelli', '/customers/', (page) => showTab(page, 'Müşteriler')],
   ['premise', 'Yakamoz Pastanesi Şube', '/premises/', openPremises],
@@ -62,7 +62,11 @@ const places: [what: string, row: string, path: string, go: (page: Page) => Prom
 ];
 
 for (const [what, row, path, go] of places)
-  test(`a double press deletes no ${what} behind its question`, async ({ openApp, page, sandbox }) => {
+  test(`a double press on the delete button of a ${what} doesn’t confirm the deletion`, async ({
+    openApp,
+    page,
+    sandbox,
+  }) => {
     const deletions = async () => (await sandbox.requests(path)).filter(({ method }) => method === 'DELETE');
     await openApp();
     await go(page);
@@ -78,7 +82,7 @@ for (const [what, row, path, go] of places)
     await pressBin();
     const accept = sheet(page).getByRole('button', { name: /SİL$/ });
     await expect(accept).toBeInViewport({ ratio: 1 });
-    // This finger leaves after the guard.
+    // The second press begins while the guard is active, and ends after it.
     await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place] });
     await liftGuard();
     await browser.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
@@ -88,7 +92,7 @@ for (const [what, row, path, go] of places)
     await expect.poll(async () => (await deletions()).length).toBe(1);
   });
 
-test('the question stays until its deletion is answered, whatever is pressed', async ({
+test('the question before a deletion stays open until the reply, whatever the user presses', async ({
   openApp,
   page,
   sandbox,
@@ -111,7 +115,7 @@ test('the question stays until its deletion is answered, whatever is pressed', a
   ];
   for (const leave of ways) {
     await leave();
-    // A sheet that closes doesn't stand still before it is gone.
+    // A trial click only succeeds if the sheet stands still, so it would fail if the sheet were closing.
     await question.click({ trial: true });
   }
   await deletion();
@@ -124,7 +128,7 @@ async function openZones(page: Page) {
   await goOn(page, ['İletişim Yöntemi', 'Cihaz Modeli', 'Bölüm Bilgileri', 'Bölge Bilgileri']);
 }
 
-test('a double press on a choice doesn’t delete what lies beneath', async ({ openApp, page }) => {
+test('a double press on a choice doesn’t press the delete button beneath it', async ({ openApp, page }) => {
   await openApp();
   await openZones(page);
   const zone = page.getByText('Ön Kapı', { exact: true });
@@ -135,16 +139,16 @@ test('a double press on a choice doesn’t delete what lies beneath', async ({ o
   await sheet(page).getByRole('radio').first().click({ trial: true });
   const liftGuard = await holdTimers(page, pressGuard);
   const remove = button(page, 'SİL');
-  await pressThere(page, remove);
+  await pressPlaceOf(page, remove);
   await expect(page.getByRole('dialog')).toHaveCount(1);
-  await pressThere(page, remove);
+  await pressPlaceOf(page, remove);
   await liftGuard();
   await expect(type).not.toContainText('Manyetik Kontak');
   await press(page, 'İPTAL');
   await expect(zone).toBeVisible();
 });
 
-test('two rows pressed before a sheet is in sight open the first, and its buttons belong to it', async ({
+test('if two rows are pressed before the sheet is visible, it shows the first, and its buttons act on it', async ({
   openApp,
   page,
 }) => {
@@ -154,7 +158,7 @@ test('two rows pressed before a sheet is in sight open the first, and its button
   const second = await rows[1].elementHandle();
   await rows[0].evaluate(async (first, other) => {
     (first as HTMLElement).click();
-    // The application has drawn the sheet by then, but the browser hasn't.
+    // React has rendered the sheet by then, but the browser hasn't painted it yet.
     await null;
     (other as HTMLElement).click();
   }, second);
@@ -164,7 +168,7 @@ test('two rows pressed before a sheet is in sight open the first, and its button
   await expect(rows[1]).toBeVisible();
 });
 
-test('beside the place of the last press, what has just come up can be pressed at once', async ({
+test('a new screen or sheet can be pressed at once, except at the place of the last press', async ({
   openApp,
   page,
 }) => {
@@ -181,7 +185,10 @@ test('beside the place of the last press, what has just come up can be pressed a
   await liftGuard();
 });
 
-test('a slow double press confirms no summary that nobody has read', async ({ openApp, page }) => {
+test('a slow double press on DEVAM doesn’t confirm the summary that has opened meanwhile', async ({
+  openApp,
+  page,
+}) => {
   await openApp();
   await openDevices(page, 'Yakamoz Pastanesi Merkez');
   await startEditing(page, 'Kasa Kamerası');
@@ -190,13 +197,13 @@ test('a slow double press confirms no summary that nobody has read', async ({ op
   await press(page, 'DEVAM');
   const confirm = button(page, 'ONAYLA');
   await expect(confirm).toBeVisible();
-  await pressThere(page, confirm);
+  await pressPlaceOf(page, confirm);
   await liftGuard();
   await confirm.click();
   await expect(page.getByText('Cihaz bilgileri kaydedildi')).toBeVisible();
 });
 
-test('the second half of a double press acts on nothing that has just come up', async ({ openApp, page }) => {
+test('a double press on VAZGEÇ doesn’t press the tab beneath it', async ({ openApp, page }) => {
   await openApp();
   await page.getByRole('tab', { name: 'Müşteriler' }).click();
   await page.getByRole('button', { name: 'Ekle' }).click();
@@ -204,7 +211,7 @@ test('the second half of a double press acts on nothing that has just come up', 
   await expect(page.getByRole('tab', { name: 'Müşteriler' })).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a double press on a warning takes no package beneath it, and one on DEVAM confirms no summary', async ({
+test('a double press on a warning chooses no package beneath it, and one on DEVAM confirms no summary', async ({
   openApp,
   page,
 }) => {

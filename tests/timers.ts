@@ -9,25 +9,25 @@ type Control = {
 const networkPause = 5000;
 
 /**
- * How long the application leaves a smart panel in peace. The sandbox's panels don't need that: their tests shorten
- * these pauses, but no limit of a request or an answer.
+ * How long the application gives a smart panel to be found, to list networks and to read a command. The sandbox's
+ * panels need less, so their tests shorten these pauses, but never a timeout.
  */
 export const panelPauses = [10_000, networkPause, 2500];
 export const quick = (pause: number) => pause / 20;
 export const quickNetworkPause = quick(networkPause);
 
-/** The splash, which takes every press, would cost each test more than a second. */
+/** How long the splash screen blocks all presses, and how long in tests. */
 const splash = [1250, 0];
 
 /**
- * How long the place of the last press ignores presses once something has come up. It would cost half a second wherever a
- * test presses on at the same place.
+ * How long `DoublePressGuard` blocks the place of the last press. It would cost half a second each time a test presses
+ * the same place again.
  */
 export const pressGuard = 550;
-/** The application soon forgets a press, and on a busy machine that may be before the next page comes up. */
+/** How long the application remembers the last press. Tests extend it: a busy machine may open the next page later. */
 const rememberedPress = [1800, 2 ** 31 - 1];
 
-/** Puts the page's timers into the hand of the test. Those of the lengths `pauses` are shortened. */
+/** Lets the test control the page's timers. Those whose length is among `pauses` are shortened. */
 export const ownTimers = (page: Page, pauses: number[]) =>
   page.addInitScript(
     (lengths) => {
@@ -69,17 +69,17 @@ export const ownTimers = (page: Page, pauses: number[]) =>
     [splash, [pressGuard, 0], rememberedPress, ...pauses.map((pause) => [pause, quick(pause)])],
   );
 
-/** The application's timers of that length end when the function that comes back is called: on no machine earlier. */
+/** Holds the application's next timers of this length back until the returned function is called. */
 export async function holdTimers(page: Page, delay: number) {
   await page.evaluate((delay) => (window as unknown as Control).holdTimers(delay), delay);
   return () => page.evaluate(() => (window as unknown as Control).letTimersGo());
 }
 
-/** The application's oldest timer of that length ends at once. */
+/** Ends the application's oldest timer of this length at once. */
 export const endTimer = (page: Page, delay: number) =>
   page.evaluate((delay) => (window as unknown as Control).endTimer(delay), delay);
 
-/** Presses twice, the second time while the application guards against that. */
+/** Presses twice, the second time while `DoublePressGuard` is active. */
 export async function pressTwice(target: Locator, options?: Parameters<Locator['dblclick']>[0]) {
   const liftGuard = await holdTimers(target.page(), pressGuard);
   await target.dblclick(options);

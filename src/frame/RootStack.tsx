@@ -15,7 +15,7 @@ const Stack = createStackNavigator<Record<string, any>>();
 const isIos = stackRouteParams.Platform === 'ios';
 
 const screenOptions: StackNavigationOptions = {
-  // Only the navigation's own texts would follow the system's text size, and be cut.
+  // No other text follows the system's font size, and a larger title would be cut off.
   headerTitleAllowFontScaling: false,
   headerTintColor: ColorTheme.navigationHeaderShadowTintColor,
   headerStyle: {
@@ -23,7 +23,7 @@ const screenOptions: StackNavigationOptions = {
     backgroundColor: ColorTheme.background,
     shadowColor: ColorTheme.navigationHeaderShadowColor,
     borderBottomColor: ColorTheme.navigationHeaderShadowColor,
-    // Android draws a shadow in place of the line, which nobody sees on a dark page.
+    // By default Android draws a shadow instead of this line, which is invisible on a dark page.
     borderBottomWidth: StyleSheet.hairlineWidth,
     elevation: 0,
   },

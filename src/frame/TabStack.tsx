@@ -23,7 +23,7 @@ import { CustomerScreens, TechnicServiceScreens } from './registry';
 
 type Details = {
   table: DetailStackTable;
-  /** Records of the same id share one open stack; without it every opening adds one. */
+  /** The record's id: opening a record again reuses its stack. Without `id`, each opening adds a stack. */
   id?: (params?: DetailParams) => string | undefined;
 };
 

@@ -2,8 +2,8 @@
 const dragThreshold = 10;
 
 /**
- * A browser fires a click after a drag that begins and ends on the same element: dragging a question away by its button
- * would answer it. On a phone a drag is never a press.
+ * A browser fires a click after a drag that begins and ends on the same element: dragging a sheet away by one of its
+ * buttons would also press that button. On a phone a drag is never a press.
  */
 export function keepDragsFromPressing() {
   let start = { x: 0, y: 0 };
@@ -21,8 +21,8 @@ export function keepDragsFromPressing() {
   const press = (event: MouseEvent) => {
     // A click by keyboard or screen reader has a `detail` of 0. No pointer is involved.
     if (event.detail === 0) return;
-    // A touch clicks the element under the finger when it lifts. If the touched element has been removed by then, that is
-    // the element beneath it.
+    // A touch clicks the element under the finger when it lifts. If the touched element has been removed by then, that
+    // is the element beneath it.
     if (!dragged && touched.isConnected) return;
     event.preventDefault();
     event.stopPropagation();

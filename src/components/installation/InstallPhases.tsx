@@ -11,11 +11,11 @@ import type { InstallationPictures } from './pictures';
 import { useDeviceStatus, type RegisteredDevice, type Wifi } from './useDeviceStatus';
 
 type Phase = {
-  /** In a frame, above what is to be done. */
+  /** Shown in a frame, above the instructions. */
   picture?: ReactNode;
-  /** In place of the picture and its text. */
+  /** Replaces the picture and the instructions. */
   form?: ReactNode;
-  /** What has to succeed before the next phase. */
+  /** Runs when the installer continues, and calls `next` if it succeeds. */
   finish?: (next: () => void) => void;
 };
 
@@ -23,43 +23,43 @@ type InstallTexts = StepTexts & { phases: Record<1 | 2 | 3 | 4, { description: s
 
 type Props = Pick<DeviceStepProps<RegisteredDevice, InstallTexts>, 'texts' | 'data' | 'goOn'> & {
   pictures: InstallationPictures;
-  /** What the installer does before the device is awaited; cabling, unless it is something else. */
+  /** What the installer does before the application waits for the device. By default this is the cabling. */
   phases?: readonly [Phase, Phase, Phase];
   wifi?: Wifi;
   busy?: boolean;
 };
 
-/** The device gets its power, or over Wi-Fi the network's code: it may report before the installer goes on. */
-const starting = 3;
-const waiting = 4;
+/** The device gets its power, or scans the Wi-Fi's QR code. It may report before the installer continues. */
+const listeningPhase = 3;
+const lastPhase = 4;
 
 export const framed = (Picture: ComponentType<IconProps>): Phase => ({
   picture: <Picture width="100%" height="100%" />,
 });
 
-/** Leads through the installation, then waits until the device reports how it went. */
+/** Guides the installer through the installation, then waits until the device reports whether it has connected. */
 export function InstallPhases({ texts, data, goOn, pictures, phases, wifi = {}, busy }: Props) {
   const { SvgPhase1, SvgPhase2, SvgPhase3, ConnectingSvg } = pictures;
   const [phase, setPhase] = useState(1);
-  // The last phase has the way back where the way on was.
+  // In the last phase, the button to go back takes the place of the one to continue.
   useDoublePressGuard(phase);
 
   const showResult = (connectionStatus: boolean) => goOn({ connectionStatus });
   const status = useDeviceStatus(data, wifi, (success) => {
-    // Before the last phase, a report waits until the installer gets there. Under the result page the last phase stays
-    // current: a later report corrects that page.
-    const shows = phase === waiting;
+    // Before the last phase, a report is kept until the installer gets there. Behind the result page this is still the
+    // last phase, so that a later report corrects that page.
+    const shows = phase === lastPhase;
     if (shows) showResult(success);
     return shows;
   });
-  // From the result there is nothing left to wait for: the installer checks everything once more.
+  // An installer who comes back from the result has no report to wait for, and checks all phases again.
   useReturn(useLatest(() => setPhase(1)));
 
   const next = () => {
     const following = phase + 1;
     setPhase(following);
-    if (following === starting) status.listen();
-    const known = following === waiting ? status.known() : undefined;
+    if (following === listeningPhase) status.listen();
+    const known = following === lastPhase ? status.known() : undefined;
     if (known !== undefined) showResult(known);
   };
   const [first, second, third] = phases ?? [SvgPhase1, SvgPhase2, SvgPhase3].map(framed);
@@ -73,7 +73,7 @@ export function InstallPhases({ texts, data, goOn, pictures, phases, wifi = {}, 
       texts={texts}
       busy={busy}
       onCancel={phase === 1 ? undefined : () => setPhase(phase - 1)}
-      onContinue={phase === waiting ? undefined : () => (finish ? finish(next) : next())}
+      onContinue={phase === lastPhase ? undefined : () => (finish ? finish(next) : next())}
     >
       {form ?? (
         <FramedPicture picture={picture}>

@@ -3,10 +3,10 @@ import { View } from 'react-native';
 import { DoublePressGuard, guardLastPress, notePress } from './DoublePressGuard';
 
 test.each([
-  ['at once', 0, true],
-  ['after a second, when the user may press once more', 1000, true],
-  ['after a slow reply', 3000, false],
-])('what comes up %s takes no press where the last one was: %s', (_, waited, isGuarded) => {
+  ['at once', true, 0],
+  ['after a second, when an impatient user may press again', true, 1000],
+  ['after a slow reply', false, 3000],
+])('if a screen opens %s, the place of the last press is guarded: %s', (_, isGuarded, waited) => {
   jest.useFakeTimers();
   const { getByTestId, toJSON } = render(
     <View testID="window" onStartShouldSetResponderCapture={notePress}>

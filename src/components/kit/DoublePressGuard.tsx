@@ -4,13 +4,13 @@ import { observable, useObservable } from '@/core/observable';
 
 type Place = { x: number; y: number };
 
-/** The second half of a double press comes up to this long after the first, and up to this far beside it. */
+/** The second press of a double press comes at most this much later than the first, and this far from it. */
 const longestGap = 550;
 const reach = 40;
 
 /**
- * A user who sees nothing happen presses again within this time, and may hit what comes up just then. Later the last press
- * is forgotten, so that the next one counts at once after a slow reply.
+ * If nothing seems to happen, users press again within this time, and may hit a screen that opens just then. After this
+ * time the last press is forgotten, so that a screen that opens after a slow reply can be pressed at once.
  */
 const patience = 1800;
 
@@ -29,8 +29,8 @@ const guarded = observable<Place | null>(null);
 let lifting: ReturnType<typeof setTimeout>;
 
 /**
- * Call it when something else comes to the front. The place of the last press then ignores presses for a moment: the
- * second half of a double press would act on what the user has not seen yet.
+ * Call it when a new screen or sheet comes to the front. The place of the last press then ignores presses for a moment:
+ * the second press of a double press would act on something that the user has not seen yet.
  */
 export function guardLastPress() {
   if (!lastPress) return;
@@ -43,11 +43,11 @@ export function guardLastPress() {
 export const useDoublePressGuard = (front: unknown) => useLayoutEffect(() => guardLastPress(), [front]);
 
 type Props = {
-  /** The window slides up: all that lies above the guarded place passes the finger. */
+  /** For a window that slides up: what lies above the place passes under the finger, so it is guarded too. */
   slides?: boolean;
 };
 
-/** Lies over the guarded place, and stands at the end of each window: above everything else. */
+/** Covers the guarded place. It must be the last child of each window, to lie above everything else. */
 export function DoublePressGuard({ slides }: Props) {
   const place = useObservable(guarded);
   if (!place) return null;
@@ -62,7 +62,7 @@ const styles = StyleSheet.create({
     width: 2 * reach,
     // Phones leave out a view that draws nothing, or let gestures through it: this one has a colour too faint to see.
     backgroundColor: '#00000001',
-    // A double click in a browser would also mark the words beneath.
+    // In a browser, a double click would also select the text beneath.
     userSelect: 'none',
   },
 });

@@ -4,7 +4,7 @@ import { Button, StyleSheet } from './kit';
 
 type Props = ComponentProps<typeof Button> & { colors?: ButtonColors };
 
-/** A caption on a coloured box. Its measures are the screen's: `buttonStyle` and `buttonTextStyle`. */
+/** A button with a coloured background. The screen sets its size in `buttonStyle` and `buttonTextStyle`. */
 export function FilledButton({ colors = primary, buttonStyle, buttonTextStyle, ...button }: Props) {
   const busy = Boolean(button.indicator);
   return (

@@ -3,9 +3,9 @@ import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area
 
 type Props = { top?: boolean; bottom?: boolean; children: ReactNode };
 
-/** Around what stands under a header or over a tab bar: that bar already keeps clear of the phone's own. */
+/** Removes the inset on a side where a header, a tab bar or a padding already keeps clear of the phone's own bar. */
 export function InsideBars({ top, bottom, children }: Props) {
   const insets = useSafeAreaInsets();
-  const left = { ...insets, ...(top && { top: 0 }), ...(bottom && { bottom: 0 }) };
-  return <SafeAreaInsetsContext value={left}>{children}</SafeAreaInsetsContext>;
+  const remaining = { ...insets, ...(top && { top: 0 }), ...(bottom && { bottom: 0 }) };
+  return <SafeAreaInsetsContext value={remaining}>{children}</SafeAreaInsetsContext>;
 }

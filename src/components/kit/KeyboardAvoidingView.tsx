@@ -24,8 +24,8 @@ function useKeyboardSpace(view: RefObject<View | null>) {
 }
 
 /**
- * The toolkit's own measures from the top of its parent, and so leaves hidden as much as the headers and the phone's
- * bars above take up. This one keeps clear of the keyboard whatever the `behavior`.
+ * React Native's own component measures from the top of its parent. Below a header or a bar it therefore leaves part of
+ * its children under the keyboard. This one doesn't, whatever the `behavior`.
  */
 export function KeyboardAvoidingView({ style, children }: KeyboardAvoidingViewProps) {
   const view = useRef<View>(null);

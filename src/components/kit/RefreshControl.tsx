@@ -1,4 +1,4 @@
 export { RefreshControl } from 'react-native';
 
-/** The text that says how to load anew. */
+/** The key of the text that explains how to reload. */
 export const refreshHint = 'hint';

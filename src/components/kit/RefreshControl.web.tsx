@@ -5,7 +5,7 @@ import { useTexts } from '@/texts/texts';
 
 export const refreshHint = 'buttonHint';
 
-/** A browser can't pull a list down, so a button stands above it. The list hands itself over as the children. */
+/** A list can't be pulled down in a browser, so a button above it reloads. The list passes itself as `children`. */
 export function RefreshControl(props: RefreshControlProps & { children?: ReactNode }) {
   const { refreshing, onRefresh, enabled = true, style, children } = props;
   const label = useTexts((texts) => texts.iconLabels.refresh);

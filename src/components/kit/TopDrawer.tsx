@@ -19,7 +19,7 @@ type Props = {
   topDrawerMenu: ReactNode;
 };
 
-/** Whether a list is higher than the room that it has. */
+/** Whether a list is higher than the space that it has. */
 function useOverflow() {
   const heights = useRef({ content: 0, room: 0 });
   const [overflows, setOverflows] = useState(false);
@@ -31,15 +31,15 @@ function useOverflow() {
 }
 
 /**
- * Follows the finger or the mouse down to its menu. A press of the header opens and closes it too. A menu that the
- * window has no room for scrolls, and leaves only the header to drag the drawer by.
+ * A drawer at the top of the screen. Dragging it down or pressing its header shows the menu. If the menu is higher than
+ * the window, it scrolls, and only the header can drag the drawer.
  */
 export function TopDrawer({ topDrawerClosedSize, topDrawerHeader, topDrawerMenu }: Props) {
   const closed = topDrawerClosedSize.height ?? 0;
   const open = useWindowHeight();
   const [isOpen, setOpen] = useState(false);
   const [restsOpen] = useState(() => drawerMemory({ closed, open }));
-  // From 0 to 1, not in pixels: an open drawer is as high as the window, also after that has grown.
+  // From 0 to 1, not in pixels, so that an open drawer still fills a window that has grown.
   const openness = useSharedValue(0);
   const height = useDerivedValue(() => closed + openness.get() * (open - closed));
   const menuOpacity = useSharedValue(0);
@@ -79,7 +79,7 @@ export function TopDrawer({ topDrawerClosedSize, topDrawerHeader, topDrawerMenu 
       <Animated.View style={[styles.drawer, drawerStyle]}>
         <Pressable accessibilityRole="button" aria-expanded={isOpen} onPress={() => rest(!isOpen)}>
           {topDrawerHeader}
-          {/* In half a screen the header's texts take all of its height. */}
+          {/* In a split screen the header is so low that the grip would cover its texts. */}
           {closed > appWindow.width / 4 && <View style={styles.grip} />}
         </Pressable>
         <Animated.View style={[styles.menu, menuStyle]}>
@@ -101,7 +101,7 @@ export function TopDrawer({ topDrawerClosedSize, topDrawerHeader, topDrawerMenu 
 const background = { backgroundColor: ColorTheme.defaultTopDrawerBackgroundColor };
 
 const styles = StyleSheet.create({
-  // Whatever its height, it ends where the screen does: above the tab bar.
+  // An open drawer is as high as the window, but must end above the tab bar.
   drawer: { width: '100%', maxHeight: '100%', overflow: 'hidden', ...background },
   menu: { width: '100%', flexShrink: 1, ...background },
   content: { flexGrow: 1 },

@@ -1,8 +1,8 @@
 type Heights = { closed: number; open: number };
 
 /**
- * Tells at every start and end of a drag whether the drawer rests open: the finger must be low enough, and must not
- * have gone up much since the last time it rested.
+ * The returned function must be called at the start and the end of each drag. It decides whether the drawer stays open:
+ * the finger must be low enough, and not much higher than at the last call that left the drawer open.
  */
 export function drawerMemory({ closed, open }: Heights) {
   let last = 0;

@@ -1,5 +1,5 @@
 import { createContext, type ReactElement } from 'react';
 import type { TextInputProps } from 'react-native';
 
-/** How a sheet draws the fields in it: it moves out of the keyboard's way only for those that report to it. */
+/** Draws the fields in a sheet, which only moves out of the keyboard's way for the sheet library's own fields. */
 export const DrawFieldInSheet = createContext<((props: TextInputProps) => ReactElement) | null>(null);

@@ -60,7 +60,7 @@ export function View({ elevation, style, ...props }: ViewProps) {
 
 type SafeAreaViewProps = Findable & Pick<NativeViewProps, 'style' | 'children'>;
 
-/** Keeps clear of the phone's own bars, where no bar of ours already does (`InsideBars`). */
+/** Keeps its children clear of the phone's own bars, unless a header or a tab bar already does (`InsideBars`). */
 export function SafeAreaView({ style, ...props }: SafeAreaViewProps) {
   const insets = useSafeAreaInsets();
   const { padding = 0, paddingVertical = padding, ...own } = StyleSheet.flatten(style) ?? {};
@@ -78,7 +78,7 @@ type ButtonProps = Findable & {
   disabled?: boolean;
   buttonText?: string;
   buttonTextStyle?: StyleProp<TextStyle>;
-  /** Takes the caption's place while something runs. */
+  /** Replaces the caption while an action is running. */
   indicator?: ReactNode;
   children?: ReactNode;
 };
@@ -105,10 +105,10 @@ export function TextInput(props: TextInputProps) {
   const drawInSheet = useContext(DrawFieldInSheet);
   const field = {
     allowFontScaling: false,
-    // Android's own can hardly be seen: fields are white on some pages and dark on others.
+    // Android's default colour can hardly be seen: fields are white on some pages and dark on others.
     cursorColor: StyleSheet.flatten(props.style)?.color,
     ...props,
-    // Android has a padding of its own, which takes nearly half of a field's height.
+    // Removes Android's default padding, which takes nearly half of a field's height.
     style: [styles.field, props.style],
   };
   return drawInSheet ? drawInSheet(field) : <NativeTextInput {...field} />;
@@ -118,7 +118,7 @@ type InputProps = TextInputProps & { inputStyle?: StyleProp<TextStyle>; textStyl
 
 export function Input({ inputStyle, textStyle, ...props }: InputProps) {
   const { marginLeft, marginRight } = StyleSheet.flatten(textStyle) ?? {};
-  // The text's side margins move inside the box.
+  // The side margins of `textStyle` become paddings of the field.
   const sides = {
     marginLeft: 0,
     marginRight: 0,
@@ -142,7 +142,7 @@ type CheckBoxProps = Findable & {
   onPress: () => void;
 };
 
-/** Nothing in the application draws one yet. */
+/** Not used in the application yet. */
 export function CheckBox(props: CheckBoxProps) {
   const {
     isActive = false,

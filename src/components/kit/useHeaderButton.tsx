@@ -5,7 +5,7 @@ import { Button, StyleSheet } from './kit';
 
 type HeaderButton = { label: string; Icon: ComponentType; onPress: () => void };
 
-/** The button at the right of the screen's header. `shown` is false for who may not use it, or not yet. */
+/** The button at the right of the screen's header. `shown` is false if the user may not use it, or can't yet. */
 export function useHeaderButton({ label, Icon, onPress }: HeaderButton, shown = true) {
   const navigation = useNavigation();
   const press = useLatest(onPress);

@@ -22,7 +22,7 @@ export const BottomSheetIconKeys = {
 
 export type BottomSheetProps = {
   BottomSheetIconKey?: BottomSheetIcon;
-  /** Drawn in place of the keyed pictogram. */
+  /** Replaces the icon of `BottomSheetIconKey`. */
   customIcon?: ComponentType;
   title?: string;
   description?: string;
@@ -33,7 +33,7 @@ export type BottomSheetProps = {
   acceptCloses?: boolean;
   cancelButtonText?: string;
   cancelButtonHandler?: () => unknown;
-  /** In whatever way it was closed. */
+  /** Runs once the sheet is gone, whatever closed it. */
   onClosed?: () => void;
   handleIndicatorStyle?: StyleProp<ViewStyle>;
   backgroundStyle?: StyleProp<ViewStyle>;
@@ -51,7 +51,7 @@ export function AlertBottomSheet({ sheet, ...props }: BottomSheetProps & SheetPr
   const Icon = props.customIcon ?? BottomSheetIcons[props.BottomSheetIconKey ?? 'checkIcon'];
   // One lock for both buttons: while a deletion runs, no second one starts and nothing is cancelled.
   const { run } = useAction((handler?: () => unknown) => handler?.());
-  // `busy` leaves out the handlers that run while the sheet is closing.
+  // A handler that runs while the sheet is closing doesn't make it `busy`.
   const { run: acceptInSheet, busy } = useAction(() => props.acceptHandler?.());
 
   const closed = useLatest(() => props.onClosed?.());
@@ -131,7 +131,7 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   button: { width: '100%', padding: 17 },
-  // As high as the ring that takes the caption's place, or the sheet would move.
+  // As high as the spinner that replaces the caption, so that the sheet keeps its height.
   buttonText: { fontSize: 14, lineHeight: 20 },
   acceptButton: { marginBottom: 15 },
   faded: { opacity: 0.5 },

@@ -6,20 +6,19 @@ import { useTexts } from '@/texts/texts';
 import type { SheetProps } from './sheetControl';
 import { SheetFrame, useSheetRoom } from './SheetFrame';
 
-/** A value on offer, and the text that stands for it. */
 export type Choice<Value = string> = { label: string; value: Value };
-/** A disabled one is listed, but can't be chosen. */
+/** A disabled choice is listed, but can't be chosen. */
 export type SingleChoice<Value> = Choice<Value> & { disabled?: boolean };
 
-/** Records to choose from, by their ids. One without a name can still be chosen. */
+/** Turns records into choices. A record without a name can still be chosen. */
 export const choicesOf = (records: { id: string; name?: string }[] = []): Choice[] =>
   records.map(({ id, name }) => ({ value: id, label: name || '-' }));
 
-/** Names that stand for themselves, such as brands. */
+/** Turns names into choices whose value is the name itself, such as brands. */
 export const named = (names: readonly string[] = []): Choice[] =>
   names.map((name) => ({ value: name, label: name }));
 
-/** A stored value that isn't offered, such as a country abroad, still shows as what it is. */
+/** Adds the stored value if it isn't offered, such as a foreign country: otherwise its field would look empty. */
 export const withStored = (offered: Choice[], stored?: string) =>
   !stored || offered.some(({ value }) => value === stored)
     ? offered
@@ -33,7 +32,7 @@ type HeadProps = {
   onSearch: (query: string) => void;
 };
 
-/** What stands above the choices of a sheet. */
+/** The title and the search field above the choices of a sheet. */
 export function ChoiceHead({ title, search, query, onSearch }: HeadProps) {
   return (
     <>
@@ -52,7 +51,7 @@ export function ChoiceHead({ title, search, query, onSearch }: HeadProps) {
   );
 }
 
-/** What a field with choices opens. The rows scroll in a list of their own, so that the search stays in sight. */
+/** The sheet of a dropdown field. Only its rows scroll, so that the search field stays visible. */
 export function ChoiceFrame({ sheet, children, ...head }: HeadProps & SheetProps & { children: ReactNode }) {
   const maxHeight = useSheetRoom();
   return (
@@ -67,7 +66,7 @@ type RowsProps<Value> = {
   choices: SingleChoice<Value>[];
   value?: Value;
   onChoose: (value: Value) => void;
-  /** Stands in place of the rows when there is nothing to choose. */
+  /** Says that there is nothing to choose. */
   empty?: string;
 };
 
@@ -95,7 +94,7 @@ export function ChoiceRows<Value>({ choices, value, onChoose, empty }: RowsProps
   });
 }
 
-/** How high the rows may be: beside a sheet without a button there has to be room for the press that closes it. */
+/** The maximum height of the rows. The sheet has no button to close it, so there must be room for a press above it. */
 export const rowsHeight = appWindow.height * 0.6;
 
 export const choiceSheet = StyleSheet.create({

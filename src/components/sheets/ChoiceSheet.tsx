@@ -12,14 +12,14 @@ export type ChoiceProps<Value> = {
   onChoose: (value: Value) => void;
   /** The placeholder of a search field; without one there is no field. */
   search?: string;
-  /** Stands in place of the list when there is nothing to choose. */
+  /** Says that there is nothing to choose. */
   empty?: string;
 };
 
-/** What a dropdown field opens: one choice out of a list. */
+/** The sheet of a dropdown field in which one value can be chosen. */
 export function ChoiceSheet<Value>({ sheet, ...props }: ChoiceProps<Value> & SheetProps) {
   const [query, setQuery] = useState('');
-  // Fewer matches don't let the search field slide down.
+  // The list never shrinks: with fewer matches the search field would slide down.
   const [minHeight, setMinHeight] = useState(0);
 
   const choose = (value: Value) => {

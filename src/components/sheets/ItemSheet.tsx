@@ -11,28 +11,28 @@ type Props<Item> = SheetProps & {
   title?: string;
   texts: { save: string; delete?: string; cancel: string };
   item: Item;
-  /** Whether the item can be saved as it is; without it, always. */
+  /** Whether the item can be saved. By default it always can. */
   complete?: (item: Item) => boolean;
-  /** The colour of a save button that can't be pressed yet, where it isn't the usual one. */
+  /** The colour of the disabled save button, if it isn't the default one. */
   waitingColor?: string;
-  /** Gets the changed copy. The sheet is closing: what is asked or said about it has a sheet of its own. */
+  /** Gets the edited copy. The sheet is closing by then, so a question or a message needs a sheet of its own. */
   onSave: (item: Item) => void;
-  /** Only what is in the list already can be deleted from it. */
+  /** Left out if the item can't be deleted, for example because it is new. */
   onDelete?: (item: Item) => void;
-  /** The fields, for the copy as it is. */
+  /** Draws the fields with the current values of the copy. */
   children: (item: Item, change: (changes: Partial<Item>) => void) => ReactNode;
 };
 
-/** Edits one item of a list. It works on a copy: the list changes by what is saved, and by nothing else. */
+/** Edits a copy of one item of a list, so that closing the sheet without saving changes nothing. */
 export function ItemSheet<Item extends object>(given: Props<Item>) {
-  // A second row, pressed before this sheet is in sight, would replace what the buttons do, but not the item shown.
+  // A second row pressed before this sheet is visible would replace the handlers, but not the item that is shown.
   const [props] = useState(given);
   const { sheet, title, texts, complete, waitingColor = passive, onSave, onDelete, children } = props;
   const sizes = useSizes(designValues);
   const [item, setItem] = useState(props.item);
   const savable = complete?.(item) ?? true;
 
-  // The second half of a double press would delete the item that has moved up meanwhile.
+  // The buttons can still be pressed while the sheet is closing. Only the first press counts.
   const closing = useRef(false);
   const closeWith = (handle?: (item: Item) => void) => () => {
     if (closing.current) return;

@@ -9,7 +9,7 @@ import type { SheetProps } from './sheetControl';
 import { SheetFrame } from './SheetFrame';
 import { SheetList } from './SheetList';
 
-/** The colours of the values on offer. Those that aren't chosen take turns. */
+/** The colours of the rows. Those that aren't selected alternate between two backgrounds. */
 export type ChoiceColors = {
   selectedItemBackground: string;
   selectedItemText: string;
@@ -30,20 +30,20 @@ export type MultiChoiceFilterProps<Value> = {
   acceptButtonText: string;
   allData: Choice<Value>[];
   selectedData: Choice<Value>[];
-  /** So many can be chosen at once; for another one, a chosen one has to go first. */
+  /** The maximum number of chosen values. Then one has to be removed before another can be chosen. */
   most?: number;
-  /** So many stay chosen. */
+  /** The minimum number of chosen values. */
   least?: number;
-  /** Gets the new choice, in the order in which it was made. */
+  /** Gets the chosen values in the order in which the user chose them. */
   acceptHandler: (chosen: Choice<Value>[]) => void;
   /** The placeholder of a search field; without one there is no field. */
   search?: string;
-  /** Stands in place of the values when there are none. */
+  /** Says that there is nothing to choose. */
   empty?: string;
   itemColors?: ChoiceColors;
 };
 
-/** Any number of values of one filter. Only its button hands them over. */
+/** Lets the user choose several values of a filter. Only the accept button applies them, not closing the sheet. */
 export function MultiChoiceFilterSheet<Value>({
   sheet,
   least = 0,

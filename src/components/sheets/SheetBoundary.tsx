@@ -4,7 +4,7 @@ import { useTexts } from '@/texts/texts';
 import { AlertBottomSheet, BottomSheetIconKeys } from './AlertBottomSheet';
 import type { SheetProps } from './sheetControl';
 
-/** Stands around every sheet: in place of one that fails, another offers to try again. */
+/** Wraps every sheet. If one fails, another sheet replaces it and offers to try again. */
 export function SheetBoundary({ sheet, name, children }: SheetProps & { name: string; children: ReactNode }) {
   const texts = useTexts((table) => table.screenFailure);
   return (

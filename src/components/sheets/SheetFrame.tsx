@@ -31,30 +31,30 @@ import { SheetList } from './SheetList';
 
 type Props = SheetProps & {
   children: ReactNode;
-  /** The buttons. They stay in sight: where the window is too low for all, what stands above them scrolls. */
+  /** The buttons. They are pinned: in a low window only the content above them scrolls. */
   footer?: ReactNode;
   /** The box around the content: its paddings, for instance. */
   style?: StyleProp<ViewStyle>;
   /** The sheet itself: its corners, for instance. */
   backgroundStyle?: StyleProp<ViewStyle>;
   handleIndicatorStyle?: StyleProp<ViewStyle>;
-  /** Keeps the user from closing it while a request runs: the request would seem to be cancelled. */
+  /** Set while a request runs. The user can't close the sheet then: it would look as if that cancelled the request. */
   held?: boolean;
 };
 
 /**
  * A modal sheet as high as its content; content higher than the window scrolls. It closes by a drag, a press beside it
- * or the phone's back button. It is drawn above the navigation, whose hooks don't work in it: what the content needs of
- * the route is handed in.
+ * or the phone's back button. It is drawn outside the navigation container, so navigation hooks don't work in it: pass
+ * route parameters to it as properties.
  */
 export function SheetFrame(props: Props) {
   const { sheet, children, footer, style, backgroundStyle, handleIndicatorStyle } = props;
   const modal = useRef<BottomSheetModal>(null);
-  // The library hands a change on a moment later: a letter that is typed meanwhile would be lost.
+  // The sheet library passes new children on with a delay. A letter typed in that time would be lost.
   const [content] = useState(() => observable<Inside>({ children, footer }));
   useLayoutEffect(() => content.set({ children, footer }));
   const { top, bottom } = useSafeAreaInsets();
-  // The default spring goes on long after the sheet is out of sight, and its backdrop would take the next press.
+  // The default spring animation continues long after the sheet is out of sight, and its backdrop would block presses.
   const animationConfigs = useBottomSheetTimingConfigs({ duration: 250 });
 
   useEffect(() => {
@@ -70,13 +70,13 @@ export function SheetFrame(props: Props) {
   return (
     <BottomSheetModal
       ref={modal}
-      // A list opened from a sheet lies on top of it.
+      // A dropdown field in a sheet opens its list on top of that sheet.
       stackBehavior="push"
       keyboardBlurBehavior="restore"
       enablePanDownToClose={!props.held}
-      // As one accessible element it would hide its buttons from screen readers.
+      // As a single accessible element, the sheet would hide its buttons from screen readers.
       {...silent}
-      // However high it is, and wherever a keyboard pushes it, it ends below the phone's upper bar.
+      // Keeps the sheet below the phone's upper bar, even if it is high or pushed up by the keyboard.
       topInset={top}
       animationConfigs={animationConfigs}
       backdropComponent={Backdrop}
@@ -85,7 +85,7 @@ export function SheetFrame(props: Props) {
       backgroundStyle={[styles.background, backgroundStyle]}
       handleIndicatorStyle={[styles.handleIndicator, handleIndicatorStyle]}
       onAnimate={(_, to) => sheet.modalEvents.slides(to < 0 ? 'closed' : 'open')}
-      // Where the system reduces motion, a sheet is open without having slid.
+      // If the system reduces motion, the sheet opens without an animation, and `onAnimate` isn't called.
       onChange={(index) => index >= 0 && sheet.modalEvents.slides('open')}
       onDismiss={sheet.modalEvents.closed}
     >
@@ -98,7 +98,7 @@ export function SheetFrame(props: Props) {
   );
 }
 
-// Its reference is typed by the gesture library, but leads to the same native field. In the browser this field breaks.
+// The cast only hides another type of `ref`, which refers to the same native field. In a browser this field breaks.
 const drawField =
   Platform.OS === 'web' ? null : (field: TextInputProps) => <BottomSheetTextInput {...(field as object)} />;
 
@@ -107,15 +107,15 @@ type Inside = Pick<Props, 'children' | 'footer'>;
 const handleHeight = 24;
 
 /**
- * With less, the buttons would leave nothing of the rest: then all scrolls, the buttons too. In a window that was low from
- * the start they are low as well.
+ * Below this height the buttons are no longer pinned: the whole sheet scrolls. The buttons of a window that was low at
+ * start are lower, and so is this limit.
  */
 const leastHeight = Math.min(400, appWindow.height * 0.6);
 
-/** How high the content can be before all of it scrolls. */
+/** How high the content can be before the whole sheet scrolls. */
 export function useSheetRoom() {
   const windowHeight = useWindowHeight();
-  // The sheet ends below the upper one of the phone's bars; it lies over the lower one, and its content doesn't.
+  // The sheet ends below the phone's upper bar. It reaches behind the lower one, but its content doesn't.
   const { top, bottom } = useSafeAreaInsets();
   return Math.max(windowHeight - top - bottom - handleHeight, leastHeight);
 }
@@ -145,7 +145,7 @@ function Content({ style, content }: ContentProps) {
   );
 }
 
-/** The sheet library announces each of its parts, and always in English. */
+/** Removes the sheet library's own labels for screen readers, which are always in English. */
 const silent = {
   accessible: false,
   accessibilityLabel: null,
@@ -172,12 +172,12 @@ const Backdrop = (props: BottomSheetBackdropProps) => (
 );
 
 const styles = StyleSheet.create({
-  // Not every sheet reaches below the window: its lower corners would be seen.
+  // Only the upper corners are round: not every sheet reaches below the window, so the lower ones may be visible.
   background: { borderTopLeftRadius: 50, borderTopRightRadius: 50, backgroundColor: palette.white },
   untouchable: { pointerEvents: 'none' },
   handle: { height: handleHeight },
   handleIndicator: { opacity: 0 },
-  // What scrolls is cut at its edges, and a browser frames what has the focus.
+  // Leaves room for the outline that a browser draws around the focused field: a scrolling area clips it.
   above: { flexGrow: 0, margin: -4 },
   inside: { padding: 4 },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.6)' },

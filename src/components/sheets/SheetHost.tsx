@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useObservable } from '@/core/observable';
 import { openSheets } from './openSheets';
 
-/** Stands above the navigation. What sheets are made of is heavy, and loads with the first one. */
+/** Draws the open sheets above the navigation. The sheet library is large, and only loads with the first sheet. */
 export function SheetHost() {
   const sheets = useObservable(openSheets);
   const [used, setUsed] = useState(false);

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 import { ScrollView } from 'react-native-gesture-handler';
 
-/** Scrolls by itself inside a sheet, between what stays in place. */
+/** The part of a sheet that scrolls while the rest stays in place. */
 export function SheetList(props: ComponentProps<typeof ScrollView>) {
-  // A list often ends between two rows or fields: then only its bar tells that there are more.
+  // The visible part may end between two rows. Then only the scroll bar shows that there are more.
   return (
     <ScrollView
       ref={keepTouches}
@@ -15,7 +15,7 @@ export function SheetList(props: ComponentProps<typeof ScrollView>) {
   );
 }
 
-/** In a browser the sheet takes every finger that moves down for its own, also over a list that could scroll back. */
+/** In a browser, a finger that moves down would drag the whole sheet, even if the list could scroll back up. */
 function keepTouches(list: ScrollView | null) {
   const node = list?.getScrollableNode();
   node?.addEventListener?.('touchmove', (event: Event) => {

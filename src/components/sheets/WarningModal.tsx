@@ -20,7 +20,7 @@ export function WarningModal({ modalVisible, setModalVisible, texts }: Props) {
   const close = () => setModalVisible(false);
   useDoublePressGuard(modalVisible);
 
-  // In the browser the press would reach the screen below.
+  // In the browser the back button would otherwise act on the screen below.
   useEffect(() => (modalVisible ? onBackPress(() => true) : undefined), [modalVisible]);
 
   return (
@@ -38,7 +38,7 @@ export function WarningModal({ modalVisible, setModalVisible, texts }: Props) {
         onStartShouldSetResponderCapture={notePress}
         onPress={close}
       >
-        {/* Takes the presses that would close the modal. */}
+        {/* Catches the presses on the box, which would otherwise close the modal. */}
         <Pressable accessible={false} tabIndex={-1} style={[styles.box, sizes.modalSize]}>
           <Text text={texts?.description} style={[styles.description, sizes.modalDescriptionSize]} />
           <FilledButton
@@ -50,7 +50,7 @@ export function WarningModal({ modalVisible, setModalVisible, texts }: Props) {
           />
         </Pressable>
       </Pressable>
-      {/* The modal is a window of its own, above the application's. */}
+      {/* The modal opens in a window of its own, above the application's window and its guard. */}
       <DoublePressGuard slides />
     </Modal>
   );

@@ -9,7 +9,6 @@ import {
   SvgIconInformationPurple,
 } from '@/core/icons/icons';
 
-/** The pictograms of every kind of sheet. A sheet that shows only some of them has a key table of its own. */
 export const BottomSheetIcons = {
   questionIcon: SvgIconBottomSheetQuestion,
   checkIcon: SvgIconBottomSheetCheck,

@@ -1,6 +1,6 @@
 import { sheetControl } from './sheetControl';
 
-/** A sheet whose slides the test carries out. */
+/** A sheet whose opening and closing animations are triggered by the test. */
 function sheet() {
   const drawn: (string | null)[] = [];
   const dismiss = jest.fn();
@@ -18,7 +18,7 @@ function sheet() {
   return { drawn, dismiss, show: (text: string) => show({ text }), close, modalEvents, open, slideAway };
 }
 
-test('what is shown during the closing slide comes after it, in a sheet of its own', () => {
+test('a message shown while the sheet is closing opens in a new sheet afterwards', () => {
   const { drawn, show, open, close, slideAway } = sheet();
   show('question');
   open();
@@ -29,7 +29,7 @@ test('what is shown during the closing slide comes after it, in a sheet of its o
   expect(drawn).toEqual(['1 question', '2 result']);
 });
 
-test('what is shown while open replaces the content of the same sheet', () => {
+test('a message shown while the sheet is open replaces its content', () => {
   const { drawn, show, open } = sheet();
   show('question');
   open();
@@ -45,7 +45,7 @@ test('closing a closed sheet does not swallow the next one', () => {
   expect(drawn).toEqual(['1 question']);
 });
 
-test('a sheet closed before it has opened closes once it has', () => {
+test('a sheet that is closed while it is opening closes as soon as it is open', () => {
   const { drawn, dismiss, show, close, open, slideAway } = sheet();
   show('question');
   close();
@@ -56,7 +56,7 @@ test('a sheet closed before it has opened closes once it has', () => {
   expect(drawn).toEqual(['1 question', null]);
 });
 
-test('a sheet that the user drags away and catches again shows what waited', () => {
+test('if the user drags the sheet away but catches it again, it shows the waiting message', () => {
   const { drawn, show, open, modalEvents } = sheet();
   show('question');
   open();

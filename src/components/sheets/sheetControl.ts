@@ -4,8 +4,8 @@ type Shown<Props> = { props: Props; turn: number };
 type Modal = { present: () => void; dismiss: () => void };
 
 /**
- * What a sheet is doing. The sheet library loses a sheet that is shown during the closing slide, and one that is shown
- * after a closed sheet was closed once more; so the next one waits here until the slide is over, and is a new one.
+ * Opens and closes a sheet. The sheet library loses a sheet that is shown during the closing animation, or after a
+ * closed sheet was dismissed again. So new content waits here until the sheet has closed, and then opens in a new one.
  */
 export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) {
   let phase: 'closed' | 'opening' | 'open' | 'closing' = 'closed';
@@ -16,7 +16,7 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
   let screenGone = false;
 
   const show = (props: Props) => {
-    // What a closed screen still has to say would stand over another one.
+    // The sheet of a closed screen would cover another screen.
     if (screenGone) return;
     if (phase === 'closing') {
       waiting = { props };
@@ -54,13 +54,13 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
   return {
     show,
     close,
-    /** Binds the sheet to its screen, until the returned function says that the screen has gone. */
-    live() {
+    /** Ties the sheet to its screen. The returned function must run when the screen closes. */
+    bindToScreen() {
       screenGone = false;
       return () => {
         screenGone = true;
         waiting = null;
-        // Taken away before its first slide, the library's sheet would stay for good.
+        // A sheet removed before its first animation would stay open forever, so `slides` removes it later.
         if (phase !== 'opening') draw(null);
       };
     },
@@ -90,5 +90,5 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
 
 type SheetControl = Pick<ReturnType<typeof sheetControl>, 'close' | 'modalEvents'>;
 
-/** Every sheet hands `sheet` on to its `SheetFrame`, and closes itself with `sheet.close`. */
+/** Every sheet passes `sheet` to its `SheetFrame`, and closes itself with `sheet.close`. */
 export type SheetProps = { sheet: SheetControl };

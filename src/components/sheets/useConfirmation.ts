@@ -4,24 +4,23 @@ import { useTexts } from '@/texts/texts';
 import { AlertBottomSheet, BottomSheetIconKeys, type BottomSheetProps } from './AlertBottomSheet';
 import { useSheet } from './useSheet';
 
-type Says = Omit<BottomSheetProps, 'acceptHandler'>;
+type Message = Omit<BottomSheetProps, 'acceptHandler'>;
 
 export type Confirmation = {
-  /** Asks before anything is done: its texts, and an icon of its own if it has one. */
-  question: Says;
-  /** Without it nothing but the application knows of it yet. */
+  question: Message;
+  /** Left out if the change isn't sent yet, such as in the steps of a wizard. */
   send?: () => Promise<ServiceResult>;
-  /** Says that it is done; without it the sheet just closes. */
-  done?: Says & Pick<BottomSheetProps, 'acceptHandler'>;
-  /** Runs as soon as it is done, while the sheet still says so. */
+  /** Reports the success. Without it the sheet just closes. */
+  done?: Message & Pick<BottomSheetProps, 'acceptHandler'>;
+  /** Runs right after the success, while the sheet still shows `done`. */
   onDone: () => void;
-  /** What a failure shows in place of "later" and the backend's reason. */
-  refused?: (failure: ServiceFailure) => Says;
+  /** Replaces the default message of a failure, which is the backend's reason or a request to try again later. */
+  refused?: (failure: ServiceFailure) => Message;
 };
 
 /**
- * Asks, then deletes or saves, and reports the outcome, all in one sheet that changes. With `acceptCloses` the question
- * closes at once, and the screen shows in its own way that it is `busy`.
+ * Asks, then deletes or saves, and reports the outcome, all in the same sheet. With `acceptCloses` the question closes
+ * at once, and the screen itself has to show that it is `busy`.
  */
 export function useConfirmation() {
   const { show, close } = useSheet(AlertBottomSheet);

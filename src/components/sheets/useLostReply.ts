@@ -3,8 +3,8 @@ import { type TextTable, useTexts } from '@/texts/texts';
 import type { BottomSheetProps } from './AlertBottomSheet';
 
 /**
- * What a sheet says of something new that may or may not be there: the reply is lost, lacks what was made, or tells of a
- * fault of the backend's. `toList` leads to where it shows.
+ * The content of a sheet about a new record that may or may not exist: the reply got lost, was a server error or lacked
+ * the record. `toList` opens the list in which the user can look for it.
  */
 export const lostReplyIn =
   (texts: TextTable['lostReply']) =>

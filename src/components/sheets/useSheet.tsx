@@ -19,11 +19,11 @@ function sheetOf<Props extends object>(Sheet: ComponentType<Props & SheetProps>)
 }
 
 /**
- * A sheet of a screen: `show(props)` opens it, or changes what it shows. It goes with the screen. `show` and `close`
- * stay the same functions, so another screen may hold them.
+ * A sheet of a screen: `show(props)` opens it, or replaces its content. It closes with the screen. `show` and `close`
+ * stay the same functions, so other screens can keep them.
  */
 export function useSheet<Props extends object>(Sheet: ComponentType<Props & SheetProps>) {
-  const [{ show, close, live }] = useState(() => sheetOf(Sheet));
-  useEffect(live, [live]);
+  const [{ show, close, bindToScreen }] = useState(() => sheetOf(Sheet));
+  useEffect(bindToScreen, [bindToScreen]);
   return { show, close };
 }

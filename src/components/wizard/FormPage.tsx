@@ -9,11 +9,11 @@ import { useSizes } from '@/core/sizes/sizes';
 import { WizardFields } from './WizardFields';
 
 type Props = {
-  /** Something is being sent, or the fields can't do without what is still on its way: they make room for it. */
+  /** A request is being sent, or the fields need data that is still loading: a spinner replaces them. */
   busy?: boolean;
-  /** What comes in while the user fills in the rest. */
+  /** Some data is still loading, but the user can already fill in the other fields. */
   loading?: boolean;
-  /** The fields only show what there is. */
+  /** The fields are read-only. */
   reading?: boolean;
   /** Stays below the fields, however far they scroll. A `SaveButton` at their end scrolls with them. */
   footer?: ReactNode;

@@ -7,9 +7,9 @@ type Step = ComponentProps<typeof WizardStep>;
 
 type Props = Step & {
   texts: Step['texts'] & { fillAllFieldsWarning: { description: string; close: string } };
-  /** Whether everything that is asked for was given. */
+  /** Whether all required fields are filled in. */
   complete: boolean;
-  /** `false` if no step follows. An incomplete form still gets its warning. */
+  /** `false` if no step follows: the button is disabled, unless the form is incomplete and needs its warning. */
   onContinue: (() => void) | false;
 };
 

@@ -18,11 +18,11 @@ import { WizardStep } from './WizardStep';
 type Failure = { title: string; description?: string; okay: string };
 
 type Chosen<Pack> = {
-  /** A section without a package says so, or is left out where there are no words for it. */
+  /** `packageNotSelected` is shown in a section without a package. Without this text, the section is left out. */
   texts: PriceTexts & { packageNotSelected?: string };
   packages: { title: string; data: Pack[] }[];
   renderPackage?: (pack: Pack) => ReactElement;
-  /** A swipe uncovers the way back to the step of a package's section. */
+  /** Swiping a package uncovers a button that opens the step of its section again. */
   change?: { text: string; open: (section: number) => void };
   /** What stands above the packages. */
   children?: ReactNode;
@@ -32,17 +32,17 @@ type Chosen<Pack> = {
 
 type Props<Data, Pack> = Chosen<Pack> & {
   texts: StepTexts;
-  /** Has something to say first, and sends it when the user has read it. */
+  /** Shows information first, and calls `send` once the user has accepted it. */
   ask?: (send: () => unknown) => void;
-  /** What it waits for with `wait`, the user may give up. */
+  /** The user can give up while it waits with `wait`. */
   send: (wait: Wait) => Promise<ServiceResult<Data>>;
-  /** Gives false when the reply lacks what the wizard goes on with: that counts as a failure. */
+  /** Returns false if the reply lacks data that the next page needs. This counts as a failure. */
   onSent: (data: Data) => boolean | void;
-  /** Leads to where it shows whether something new was made after all, when no reply came. */
+  /** Opens the list in which the user can see whether the record was created, if no reply came. */
   toList?: () => void;
   /**
-   * The sheet that reports a failure. The description stands in where the backend gives no reason; without one no
-   * reason is shown.
+   * The sheet that reports a failure. The description is shown if the backend gives no reason. Without a description,
+   * the backend's reason isn't shown either.
    */
   failure: Failure | ((result: ServiceResult<Data>) => Failure);
 };
@@ -78,7 +78,7 @@ export function SummaryStep<Data, Pack extends PricedPackage>(props: Props<Data,
   );
 }
 
-/** What was chosen in the steps before. */
+/** The packages that were chosen in the earlier steps. */
 export function ChosenPackages<Pack extends PricedPackage>(props: Chosen<Pack>) {
   const { texts, packages, renderPackage, change, children, below } = props;
   const sizes = useSizes(designValues);

@@ -3,7 +3,6 @@ import { fence, wizardScene } from './wizardScene';
 
 const shadow = `<path fill="#2B3137" fill-opacity=".3" d="M2004 2884c23 6 121 53 135 69-11 16-30 22-45 34-55 42-102 98-159 137-32 22-67 35-99 57-30 20-94 62-128 22-25-28 42-63 58-82 12-13 20-29 32-43 37-43 85-80 126-119 18-17 30-38 47-55 10-8 21-16 33-20zM2198 2981c26 6 103 42 120 61-24 35-77 51-108 81-35 35 10 108-95 102-55-3-38-34-48-71-5-17-15-29-11-48 5-29 114-112 142-125z"/>`;
 
-/** What was installed at the house. */
 export const devices = `<path fill="#B4C4D1" d="M609 2738c-6 8-34 19-44 24-12 6-54 31-65 31-11 0-21-9-27-17-7-9-13-21-13-33 0-7 1-14 6-20 6-7 67-35 80-41 10-5 21-14 33-12 23 3 45 48 30 68z"/>
 <path fill="#F4F8FB" d="M516 2758l-55-17c0-6-1-11 3-16 7-9 34-20 45-25 11-6 55-30 65-31 21-1 34 24 39 41l-97 48z"/>
 <path fill="#262E36" d="M513 2768c0-17-11-36-24-43-14-7-25 1-25 18 0 17 11 36 25 42 13 7 24-1 24-17z"/>
@@ -50,7 +49,7 @@ const installer = `<path fill="#7D5E49" d="M1914 3041h2c4 2 4 33 4 38-9 61-55 66
 <path d="M1930 1467c9 23 39 27 61 2" stroke="#8E4F36" stroke-width="9" stroke-linecap="round"/>
 <path d="M1959 2111l30 49 84-64" stroke="#1CEA87" stroke-width="23" stroke-linecap="round" stroke-linejoin="round"/>`;
 
-/** The house with somebody at home in it, and all well. */
+/** The house after the installation, with light in its windows. */
 export const watched = {
   edge: { lit: palette.success, shaded: '#12B86A' },
   glass: { lit: '#FFE3A1', shaded: '#F2C14E' },

@@ -11,10 +11,10 @@ type Props = {
   picture: ComponentType<IconProps>;
   title: string;
   description: string;
-  /** The full button leads on, the quiet one out. One with colours of its own is another way on. */
   button: { text: string; onPress: () => void };
+  /** Leaves the wizard. With `colors` it is a second way to continue, and as wide as the other button. */
   quietButton?: { text: string; onPress: () => void; colors?: ButtonColors };
-  /** What the page says isn't known yet. */
+  /** The data for the page is still loading. */
   busy?: boolean;
 };
 
@@ -64,7 +64,7 @@ export function WizardPage({ picture: Picture, title, description, button, quiet
   );
 }
 
-/** The drawings keep their upper part free for a title. One may be long, so it takes its own room. */
+/** Cuts off the empty upper part of the drawings: it is meant for a title, but a long one wouldn't fit in. */
 const belowTitle = '0 115 266 277';
 
 const designValues = [

@@ -19,7 +19,7 @@ const openBox = `<path fill="#2B3137" fill-opacity=".3" d="M1583 3503l-190 95-20
 <path fill="#F0CD9F" d="M1187 3310l206 103-63 81-206-103 63-81z"/>
 <path fill="#C99560" d="M1583 3318l-190 95 64 81 190-95-64-81z"/>`;
 
-/** Looks at what he holds before him. */
+/** Looks down at a tablet in his hands. */
 const installer = `<path fill="#7D5E49" d="M2113 3090c18 45-4 89-44 112-16 9-34 13-50 22-23 14-44 38-72 41-43 5-79-33-62-76 11-29 53-46 69-79 42 2 102 65 139 28 14-13 9-35 20-48zM1888 2963c11 12 57 50 59 54 5 9 2 23 3 33 1 11 3 22 1 32-41-6-85 27-128 22-48-6-61-70-26-99 26-21 68-19 91-42z"/>
 <path fill="#A07B5F" d="M1891 2968c15 15 48 33 55 52-27 14-61 13-89 27-14 6-23 19-40 19-31-1-40-42-17-61 17-14 48-13 68-23 8-4 14-11 23-14zM1959 3112c20 0 50 14 65 28-11 17-38 21-54 36-11 11-9 28-21 39-21 21-59 11-58-21 1-36 50-32 68-82z"/>
 <path fill="#5C4436" d="M2110 3093c8 7 10 19 10 31-2 64-56 75-100 100-32 18-88 71-121 26 16 1 31 6 47 0 24-9 48-44 75-60 14-7 32-8 43-20 7-7 7-10 5-18 35-17 30-26 41-59zM1950 3058c1 9 2 15 1 23-41 1-125 45-155 8 56 3 57-7 110-22 14-4 29-4 44-9z"/>
@@ -51,7 +51,7 @@ const installer = `<path fill="#7D5E49" d="M2113 3090c18 45-4 89-44 112-16 9-34 
 <path fill="#20272E" d="M1676 1988c5 11 7 17 18 22 12-3 15-9 22-18 38 17 76 39 111 61-12 7-18 12-15 27 20 20 55 12 78 25-2 5-2 10-7 13-11 8-61 3-77 4-16 1-36 5-51 2-9-2-193-103-202-112-3-2-3-4-5-7 1-5 0-10 6-13 7-4 107-4 122-4z"/>
 <path fill="#D0F2FF" d="M1677 1992c5 10 8 14 18 18 10-3 14-8 20-15 37 16 74 38 108 59-10 8-14 14-11 27 12 10 27 11 41 16-19 2-76 7-92 3-15-3-173-93-188-105 34-4 70-4 104-3z"/>`;
 
-/** The same with a box in his arms, and a sign on it. The sign's middle is at 0. */
+/** The installer with a box in his arms. `sign` is drawn on the box, with its centre at the origin. */
 export const carrying = (sign: string) => `${installer}
 <path fill="#FFFFFF" d="M1500 1760l440 158 46-24-440-158z"/>
 <path fill="#AFBECB" d="M1940 1918l0 430 46-24 0-430z"/>
@@ -60,7 +60,7 @@ export const carrying = (sign: string) => `${installer}
 <path d="M1493 2024l62 14M1493 2067l66 15M1493 2110l58 13" stroke="#F7C4A1" stroke-width="38" stroke-linecap="round"/>
 <path d="M1980 2156l-62-10M1980 2199l-66-11M1980 2242l-58-9" stroke="#E5A37D" stroke-width="38" stroke-linecap="round"/>`;
 
-/** The house before anything watches it. */
+/** The house before the installation, with dark windows. */
 export const bare = {
   edge: { lit: palette.accent, shaded: '#1592CF' },
   glass: { lit: '#6D8496', shaded: '#50657A' },

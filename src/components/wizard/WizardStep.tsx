@@ -10,28 +10,28 @@ import { usePageLook } from '@/components/theme/usePageLook';
 import { useSizes } from '@/core/sizes/sizes';
 
 type Props = {
-  /** How far the wizard has come, in per cent. A short one doesn't tell. */
+  /** How far the wizard has come, in per cent. Short wizards don't show it. */
   progress?: number;
   texts: { title: string; description?: string; cancel?: string; continue?: string };
-  /** What the step can't do without: the body and the buttons wait for it. */
+  /** Data that the step needs. Until it has loaded, there is neither a body nor a button to continue. */
   load?: Pick<Load<unknown>, 'state' | 'reload'>;
   /**
-   * Something is being sent: the body and the buttons aren't seen until it is answered. They stay as they were, also as
-   * far as they were scrolled.
+   * A request is being sent. The body and the buttons are invisible until the reply, but stay mounted to keep their
+   * state and their scroll position.
    */
   busy?: boolean;
-  /** Back one screen unless the step has another way. */
+  /** By default, goes back one screen. */
   onCancel?: () => void;
-  /** Without it there is nothing to continue with, and no button. `false` shows one that can't be pressed. */
+  /** Without it there is no button to continue. `false` disables the button. */
   onContinue?: (() => void) | false;
-  /** The way on is another attempt. */
+  /** The button to continue repeats a failed attempt, and has another colour. */
   again?: boolean;
-  /** Stays between the text and the body, whatever the body does. */
+  /** Stays visible between the text and the body, even while the body is loading or `busy`. */
   header?: ReactNode;
   children?: ReactNode;
 };
 
-/** One step of a wizard: how far it is, what it asks for, and the two ways on. Sheets stand beside it, not in it. */
+/** One step of a wizard: its progress, its texts, the body, and the buttons to cancel and to continue. */
 export function WizardStep(props: Props) {
   const { progress, texts, load, busy, onCancel, onContinue, again, header, children } = props;
   const navigation = useNavigation();
@@ -39,7 +39,7 @@ export function WizardStep(props: Props) {
   const { colors, styles } = usePageLook(wizardStep, stylesIn);
   const state = load?.state ?? 'ready';
 
-  // A field that isn't seen mustn't be typed into.
+  // Otherwise the user could go on typing into an invisible field.
   useEffect(() => {
     if (busy) Keyboard.dismiss();
   }, [busy]);

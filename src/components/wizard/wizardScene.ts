@@ -7,13 +7,13 @@ type Scene = {
   glass: Tones;
   /** Lies on the platform, under the house. */
   ground: string;
-  /** Stands before the house. */
+  /** Drawn in front of the house. */
   front: string;
 };
 
-/** Both pages show the same place, so that the last one reads as the first one finished. */
+/** The first and the last page of a wizard show the same house, before and after the installation. */
 export const wizardScene = ({ edge, glass, ground, front }: Scene) =>
-  // Tenths of a unit keep the many coordinates whole, and the drawing a good deal shorter.
+  // All coordinates are in tenths of a unit: without decimals the drawing is much shorter.
   icon(`<svg width="266" height="392" viewBox="0 0 266 392" fill="none" xmlns="http://www.w3.org/2000/svg">
 <defs>
 <radialGradient id="own-shadow">
@@ -40,7 +40,7 @@ const platform = (edge: Tones) => `<ellipse cx="1330" cy="3400" rx="1330" ry="52
 <path fill="#505C67" d="M1425 2624l998 498c52 27 52 69 0 96l-998 498c-52 27-138 27-190 0l-998-498c-52-27-52-69 0-96l998-498c52-27 138-27 190 0z"/>
 <path fill="#2B3137" fill-opacity=".3" d="M1259 3182l-428 214-475-238 244-244 427-213 339 17 136 220-243 244z"/>`;
 
-/** The line round the house that is to be watched. */
+/** A line on the ground that marks the area to secure. */
 export const fence = (look: string) =>
   `<path d="M839 2909l491 245c31 15 31 40 0 56l-451 225c-31 16-81 16-111 0l-491-245c-31-16-31-40 0-56l451-225c31-16 80-16 111 0z" ${look}/>`;
 
