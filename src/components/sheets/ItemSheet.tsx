@@ -14,7 +14,7 @@ type Props<Item> = SheetProps & {
   /** Whether the item can be saved. By default it always can. */
   complete?: (item: Item) => boolean;
   /** The colour of the disabled save button, if it isn't the default one. */
-  waitingColor?: string;
+  disabledColor?: string;
   /** Gets the edited copy. The sheet is closing by then, so a question or a message needs a sheet of its own. */
   onSave: (item: Item) => void;
   /** Left out if the item can't be deleted, for example because it is new. */
@@ -27,7 +27,7 @@ type Props<Item> = SheetProps & {
 export function ItemSheet<Item extends object>(given: Props<Item>) {
   // A second row pressed before this sheet is visible would replace the handlers, but not the item that is shown.
   const [props] = useState(given);
-  const { sheet, title, texts, complete, waitingColor = passive, onSave, onDelete, children } = props;
+  const { sheet, title, texts, complete, disabledColor = passive, onSave, onDelete, children } = props;
   const sizes = useSizes(designValues);
   const [item, setItem] = useState(props.item);
   const savable = complete?.(item) ?? true;
@@ -48,7 +48,7 @@ export function ItemSheet<Item extends object>(given: Props<Item>) {
       footer={
         <>
           <FilledButton
-            colors={{ ...blueButton, buttonColor: savable ? active : waitingColor }}
+            colors={{ ...blueButton, buttonColor: savable ? active : disabledColor }}
             buttonStyle={sizes.buttonSize}
             buttonText={texts.save}
             buttonTextStyle={sizes.saveButtonTextSize}

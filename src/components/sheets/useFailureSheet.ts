@@ -11,7 +11,7 @@ type Screen = { isFocused: () => boolean; addListener: (event: 'focus', listener
  * Waits until the screen is in front, since its sheet would cover any other screen: a list also loads behind an open
  * ticket, and all tabs of a record load at once.
  */
-export function whenShown(screen: Screen, show: () => void) {
+export function whenInFront(screen: Screen, show: () => void) {
   if (screen.isFocused()) {
     show();
     return;
@@ -54,5 +54,10 @@ export function useFailureSheet({ texts: own, title }: Options = {}) {
       ...(result && lostReply(result, toList)),
       cancelButtonText: texts.okay,
     });
-  return { show: (result?: ServiceResult) => whenShown(screen, () => showNow(result)), showNow, warn, close };
+  return {
+    show: (result?: ServiceResult) => whenInFront(screen, () => showNow(result)),
+    showNow,
+    warn,
+    close,
+  };
 }

@@ -6,7 +6,7 @@ import { ScrollView, StyleSheet, View } from '@/components/kit/kit';
 import { Loading } from '@/components/loading/Loading';
 import { useLoad } from '@/components/loading/useLoad';
 import { choicesOf } from '@/components/sheets/ChoiceParts';
-import { whenShown } from '@/components/sheets/useFailureSheet';
+import { whenInFront } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { stateColor } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
@@ -104,7 +104,7 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
     });
 
   const employees = useLoad(async (watch) => (planTechnicEditEnabled ? rows(watch(_getEmployees())) : []), {
-    onFailure: (failure) => whenShown(navigation, () => (failure ? showReason(failure) : show('ERROR'))),
+    onFailure: (failure) => whenInFront(navigation, () => (failure ? showReason(failure) : show('ERROR'))),
   });
 
   // The assignee may have left the company since.

@@ -44,7 +44,7 @@ export function useItemSheet<Item extends object>(needed: (keyof Item)[]) {
       texts,
       item,
       complete: (form) => needed.every((key) => form[key]),
-      waitingColor: colors[kind].blueButton.buttonColor.false,
+      disabledColor: colors[kind].blueButton.buttonColor.false,
       onSave(form) {
         const save = () => onSave(form as Item);
         if (stored)
