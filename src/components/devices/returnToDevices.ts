@@ -1,4 +1,4 @@
 import { returnTo } from '@/core/navigation/ways';
 
-/** Returns to the premise's devices. They show the `saved` message, since the wizard's sheets close with it. */
+/** Returns to the premise's devices. That list shows the `saved` message: the wizard's sheets close with the wizard. */
 export const returnToDevices = (saved?: string) => returnTo('ScreenPremiseDevices', { saved });

@@ -24,7 +24,7 @@ export function splitPhone(text = ''): Phone {
 export function typedDomesticNumber(text: string, before: string) {
   // A number of ten digits may begin with 90. In a longer one, 90 is the calling code.
   const typed = withoutMarks(text).replace(/^\+90|^0*90(?=\d{9})/, '');
-  // While the user replaces the first digit, a 0 after it must stay.
+  // The user may be deleting the first digit to type another one: a 0 that now comes first must stay.
   if (text.length < before.length) return typed;
   const number = typed.replace(/^0/, '');
   // Cut to ten digits, a longer number would be wrong but look valid.

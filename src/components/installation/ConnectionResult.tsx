@@ -20,7 +20,7 @@ type Props = Pick<DeviceStepProps<{ connectionStatus?: boolean }, Texts>, 'texts
   pictures: Pick<InstallationPictures, 'SuccessScenarioSvg' | 'ErrorScenarioSvg'>;
 };
 
-/** Shows whether the device has reached the platform. Another attempt goes back to the installation beneath. */
+/** Shows whether the device has reached the platform. To try again, the installer goes back to the installation. */
 export function ConnectionResult({ texts, data, goOn, pictures }: Props) {
   const navigation = useNavigation();
   const sizes = useSizes(designValues);

@@ -29,7 +29,7 @@ type Props = Pick<DeviceStepProps<RegisteredDevice, InstallTexts>, 'texts' | 'da
   busy?: boolean;
 };
 
-/** The device gets its power, or scans the Wi-Fi's QR code. It may report before the installer continues. */
+/** In this phase the device gets power or scans the Wi-Fi's QR code, and may report before the installer continues. */
 const listeningPhase = 3;
 const lastPhase = 4;
 
@@ -46,8 +46,8 @@ export function InstallPhases({ texts, data, goOn, pictures, phases, wifi = {}, 
 
   const showResult = (connectionStatus: boolean) => goOn({ connectionStatus });
   const status = useDeviceStatus(data, wifi, (success) => {
-    // Before the last phase, a report is kept until the installer gets there. Behind the result page this is still the
-    // last phase, so that a later report corrects that page.
+    // Before the last phase, a report is kept until the installer gets there. While the result page is open on top,
+    // `phase` is still the last one, so a later report corrects that page.
     const shows = phase === lastPhase;
     if (shows) showResult(success);
     return shows;

@@ -29,7 +29,7 @@ const digest = (...parts: (string | undefined)[]) =>
 /**
  * Waits for a device to report whether it has connected. `show` gets each report, and returns whether the installer
  * sees it. The wait continues while the result page is open, since a later report may correct the first. It ends when
- * the installer goes further or leaves.
+ * the installer continues from the result page or leaves the wizard.
  */
 export function useDeviceStatus(
   { deviceId, deviceMacAddress, premiseId }: RegisteredDevice,
@@ -76,7 +76,7 @@ export function useDeviceStatus(
       const last = reports.get(deviceId);
       if (!last) return undefined;
       const sameConnection = last.connection === connection;
-      // A device that is in its network doesn't report again after only the password was changed.
+      // A device that has joined the network doesn't report again if the installer then changes only the password.
       const holds = last.success
         ? sameConnection || (!last.shown && last.network === network)
         : sameConnection && !last.shown;

@@ -8,7 +8,7 @@ export type Load<Data> = {
   data: Data | undefined;
   state: LoadState;
   reload: () => Promise<void>;
-  /** Reloads for a user who comes back. If that fails, the data stays, unless it may have been changed meanwhile. */
+  /** Reloads when the user returns. If that fails, the data stays, unless it may have been changed meanwhile. */
   reloadOnReturn: () => Promise<void>;
 };
 
@@ -38,7 +38,7 @@ export function useLoad<Data>(
     data: held,
     state: isHeld ? 'ready' : 'loading',
   });
-  // `changes` is the `changeCount` when `data` was requested, or undefined after a failure has replaced it.
+  // `changes` is the `changeCount` when `data` was requested, or undefined after a failure has replaced the data.
   const requests = useRef<{ newest: number; changes?: number }>({ newest: 0 });
 
   const run = useLatest(async (returned: boolean) => {

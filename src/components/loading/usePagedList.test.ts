@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { usePagedList } from './usePagedList';
 
-test('after a failed search, the end of the old rows requests the first page of that search, not a later one', async () => {
+test('after a failed search, scrolling to the end of the old rows requests the first page of that search', async () => {
   const asked: string[] = [];
   const list = renderHook(
     ({ name }: { name: string }) =>

@@ -15,7 +15,7 @@ export type PagedList<Row> = {
   reload: () => Promise<void>;
   /** Reloads after an edit. Shows no failure sheet: it would look as if the edit had failed. */
   reloadAfterEdit: () => Promise<void>;
-  /** Reloads for a user who comes back if the last reload failed. Another failure shows no sheet and keeps the rows. */
+  /** Reloads when the user returns, if the last reload failed. If it fails again, no sheet opens and the rows stay. */
   reloadOnReturn: () => Promise<void>;
   /** Loads the next page. */
   next: () => Promise<void>;

@@ -51,7 +51,7 @@ export function AlertBottomSheet({ sheet, ...props }: BottomSheetProps & SheetPr
   const Icon = props.customIcon ?? BottomSheetIcons[props.BottomSheetIconKey ?? 'checkIcon'];
   // One lock for both buttons: while a deletion runs, no second one starts and nothing is cancelled.
   const { run } = useAction((handler?: () => unknown) => handler?.());
-  // A handler that runs while the sheet is closing doesn't make it `busy`.
+  // Only for a handler during which the sheet stays open: `busy` shows a spinner and stops the user from closing it.
   const { run: acceptInSheet, busy } = useAction(() => props.acceptHandler?.());
 
   const closed = useLatest(() => props.onClosed?.());

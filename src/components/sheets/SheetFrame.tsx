@@ -98,7 +98,7 @@ export function SheetFrame(props: Props) {
   );
 }
 
-// The cast only hides another type of `ref`, which refers to the same native field. In a browser this field breaks.
+// The library's field breaks in browsers. The cast hides that its `ref` has another type, for the same native field.
 const drawField =
   Platform.OS === 'web' ? null : (field: TextInputProps) => <BottomSheetTextInput {...(field as object)} />;
 
@@ -107,8 +107,8 @@ type Inside = Pick<Props, 'children' | 'footer'>;
 const handleHeight = 24;
 
 /**
- * Below this height the buttons are no longer pinned: the whole sheet scrolls. The buttons of a window that was low at
- * start are lower, and so is this limit.
+ * Below this height the buttons are no longer pinned: the whole sheet scrolls. Buttons are scaled to the height that
+ * the window had at start: if it was low, the buttons are lower, and so is this limit.
  */
 const leastHeight = Math.min(400, appWindow.height * 0.6);
 

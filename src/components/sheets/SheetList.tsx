@@ -3,12 +3,12 @@ import { ScrollView } from 'react-native-gesture-handler';
 
 /** The part of a sheet that scrolls while the rest stays in place. */
 export function SheetList(props: ComponentProps<typeof ScrollView>) {
-  // The visible part may end between two rows. Then only the scroll bar shows that there are more.
   return (
     <ScrollView
       ref={keepTouches}
       nestedScrollEnabled
       keyboardShouldPersistTaps="handled"
+      // If the visible part ends between two rows, only the scroll bar shows that there are more.
       persistentScrollbar
       {...props}
     />

@@ -9,7 +9,7 @@ type Props = Step & {
   texts: Step['texts'] & { fillAllFieldsWarning: { description: string; close: string } };
   /** Whether all required fields are filled in. */
   complete: boolean;
-  /** `false` if no step follows: the button is disabled, unless the form is incomplete and needs its warning. */
+  /** `false` if no step follows: the button is disabled once the form is complete. Before, it shows the warning. */
   onContinue: (() => void) | false;
 };
 

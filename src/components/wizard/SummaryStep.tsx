@@ -34,7 +34,7 @@ type Props<Data, Pack> = Chosen<Pack> & {
   texts: StepTexts;
   /** Shows information first, and calls `send` once the user has accepted it. */
   ask?: (send: () => unknown) => void;
-  /** The user can give up while it waits with `wait`. */
+  /** Sends the request. While a promise passed to `wait` is pending, the user can give up. */
   send: (wait: Wait) => Promise<ServiceResult<Data>>;
   /** Returns false if the reply lacks data that the next page needs. This counts as a failure. */
   onSent: (data: Data) => boolean | void;

@@ -17,7 +17,7 @@ const steps = 4;
 export function ScreenChatbot({ navigation }: ScreenProps) {
   // Browsers restart all animations when the screen is shown again.
   const [greeted, setGreeted] = useState(false);
-  const begun = greeted && longAgo;
+  const skipIntro = greeted && startedLongAgo;
 
   const goOn = () => {
     setGreeted(true);
@@ -28,18 +28,18 @@ export function ScreenChatbot({ navigation }: ScreenProps) {
     <SafeAreaView style={styles.page}>
       <FloatingBackButton />
       <View style={styles.scene}>
-        <Animated.View style={[styles.glow, glowing, begun]} />
-        <Animated.View style={[shrinking, begun]}>
+        <Animated.View style={[styles.glow, glowing, skipIntro]} />
+        <Animated.View style={[shrinking, skipIntro]}>
           <SweepingLogo delay={firstSweep} pause={steps * second} />
         </Animated.View>
         {lines.map(({ text, style, animation }) => (
-          <Animated.View key={text} style={[styles.line, animation, begun]}>
+          <Animated.View key={text} style={[styles.line, animation, skipIntro]}>
             <Text text={text} style={[styles.text, style]} />
           </Animated.View>
         ))}
         {/* Only the button's face fades in: on iOS a transparent button would get no presses. */}
         <Button accessibilityLabel="KORVANE'a SOR" buttonStyle={styles.button} onPress={goOn}>
-          <Animated.View style={[styles.buttonFace, appearing(3), begun]}>
+          <Animated.View style={[styles.buttonFace, appearing(3), skipIntro]}>
             <Text text="KORVANE'a SOR" style={styles.buttonText} />
           </Animated.View>
         </Button>
@@ -54,7 +54,8 @@ const once = {
   animationFillMode: 'both',
 } as const;
 
-const longAgo = { animationDelay: -60 * second };
+/** Overrides the delay of an animation that has already been shown, so that it appears at its end. */
+const startedLongAgo = { animationDelay: -60 * second };
 
 /** The place is measured from the middle of the screen. */
 const at = (x: number, y: number) => [{ translateX: x }, { translateY: y }];

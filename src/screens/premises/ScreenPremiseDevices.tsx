@@ -47,7 +47,7 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
   const closeText = texts.SuccessfullyDeleteBottomSheetTexts.cancelButtonText;
   useEffect(() => {
     if (!saved) return;
-    // Reset at once: after the next edit, the same message would be no change and wouldn't show.
+    // Reset at once: the next edit may set the same message, and this effect only runs if the parameter changes.
     navigation.setParams({ saved: undefined });
     show({ description: saved, cancelButtonText: closeText });
   }, [navigation, saved, show, closeText]);

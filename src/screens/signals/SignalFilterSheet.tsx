@@ -35,7 +35,7 @@ export const noFilter: SignalFilter = {
 
 type Props = { applied: SignalFilter; onApply: (filter: SignalFilter) => void };
 
-/** Narrows the signals down. Only its first button applies what was chosen. */
+/** Narrows the signals down. Only the accept button applies the choices. */
 export function SignalFilterSheet({ sheet, applied, onApply }: Props & SheetProps) {
   const { filterBottomSheet: texts, okay } = useTexts((table) => table.ScreenSignals);
   const sizes = useSizes(designValues);

@@ -55,7 +55,7 @@ function RoleForm({ mode, navigation, route }: Props) {
   const fixed = mode === 'show';
 
   const [name, setName] = useState(stored?.name ?? '');
-  // Permission codes. Keeps their stored order and codes without a switch; new ones are appended.
+  // The codes of the granted permissions, in their stored order. A stored code may have no switch, and is kept.
   const [chosen, setChosen] = useState(stored?.permissons ?? []);
   const failure = useFailureSheet({ texts });
   const created = useSheet(AlertBottomSheet);

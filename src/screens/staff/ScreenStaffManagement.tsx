@@ -24,7 +24,7 @@ export function ScreenStaffManagement({ navigation }: ScreenProps) {
   const { addStaffEnabled, rolesButtonEnabled } = PermissionStore.getPermissions('mainScreens');
 
   const failure = useFailureSheet({ texts });
-  // The title says what failed, as the member itself was saved.
+  // The member was saved, only the authorization failed: the title says so.
   const notAuthorized = useFailureSheet({ texts, title: texts.ScreenEditStaff.authorizedStaff });
   const staff = usePagedList((page) => rows(_getEmployees({ page })), {
     pageSize: 10,

@@ -39,8 +39,8 @@ function useChoice<Pack extends PricedPackage>(data: CustomerWizardData<any>, se
     chosen,
     choose: (next: Pack[]) => setChoice({ data, chosen: next }),
     has: ({ id }: Pack) => chosen.some((pack) => pack.id === id),
-    without: (left: (pack: Pack) => boolean) => chosen.filter((pack) => !left(pack)),
-    inAll: withPackages(data, section, chosen).packages.flatMap((group) => group.data),
+    without: (isRemoved: (pack: Pack) => boolean) => chosen.filter((pack) => !isRemoved(pack)),
+    chosenInAllSteps: withPackages(data, section, chosen).packages.flatMap((group) => group.data),
   };
 }
 
@@ -64,7 +64,7 @@ const basePackageStep = ({ texts: textsOf, sheetTexts: sheetTextsOf, order, fixe
       const packages = await rows(_getSubscriptions(seller()));
       return packages && [{ data: order(packages) }];
     });
-    const { chosen, choose, has, inAll } = useChoice<SubscriptionPackage>(data, base);
+    const { chosen, choose, has, chosenInAllSteps } = useChoice<SubscriptionPackage>(data, base);
     const details = useSheet(BasePackageDetailSheet);
     const [warned, setWarned] = useState(false);
 
@@ -82,7 +82,7 @@ const basePackageStep = ({ texts: textsOf, sheetTexts: sheetTextsOf, order, fixe
           offer={offer}
           header={
             <TotalInfoBox
-              packages={inAll}
+              packages={chosenInAllSteps}
               currency={chosen[0] && currencySymbol(chosen[0].currency)}
               freeText={texts.free}
             />
@@ -141,7 +141,7 @@ const optionalPackageStep = <Pack extends PricedPackage, Texts extends StepTexts
       const packages = await step.load();
       return packages && step.groups(packages, texts);
     });
-    const { chosen, choose, has, without, inAll } = useChoice<Pack>(data, step.section);
+    const { chosen, choose, has, without, chosenInAllSteps } = useChoice<Pack>(data, step.section);
 
     const goTo = (name: RouteName) =>
       navigation.navigate(
@@ -161,7 +161,7 @@ const optionalPackageStep = <Pack extends PricedPackage, Texts extends StepTexts
         progress={step.progress}
         texts={texts}
         offer={offer}
-        header={<TotalInfoBox packages={inAll} />}
+        header={<TotalInfoBox packages={chosenInAllSteps} />}
         onCancel={() => goTo(step.back)}
         onContinue={() => goTo(step.next)}
         renderPackage={(pack) => (

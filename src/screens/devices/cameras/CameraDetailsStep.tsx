@@ -21,7 +21,7 @@ type Props = DeviceStepProps<{ premiseId: string; customerId: string }, Texts> &
   /** Added to the `cameraDetails` that the next step gets. */
   more?: object;
   complete?: boolean;
-  /** Gives up the camera that was chosen. */
+  /** Runs when the installer discards the chosen camera. */
   onDelete: () => void;
 };
 
@@ -49,7 +49,7 @@ export function CameraDetailsStep({ children, more, complete = true, onDelete, .
           brands={linkedBrands}
           brand={vendor}
           model={model}
-          onChoose={(chosen, its) => setKind({ vendor: chosen, model: its })}
+          onChoose={(newVendor, newModel) => setKind({ vendor: newVendor, model: newModel })}
           texts={{
             deviceBrand: texts.cameraVendorsDropDown.title,
             deviceModel: texts.cameraModelsDropDown.title,

@@ -4,8 +4,8 @@ type Request = Parameters<typeof _addDeviceForBridge>[0];
 type Answer = ReturnType<typeof _addDeviceForBridge>;
 
 /**
- * Returns a function that has a bridge attach a camera, and sends the same request again only if it failed. The step
- * that asks for the login keeps the function, so that going back and forth doesn't attach the camera twice.
+ * Returns a function that makes a bridge attach a camera. It repeats a request only if that failed. The step that asks
+ * for the login keeps the function, so that going back and forth doesn't attach the camera twice.
  */
 export function attachingOnce() {
   let newest: { key: string; answer: Answer } | undefined;

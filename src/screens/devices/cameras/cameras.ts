@@ -35,7 +35,7 @@ type CameraDetails = { vendor: string; model: string; area?: Area };
 export type LinkedCameraData = Omit<DeviceData, 'deviceBrand' | 'deviceModel'> & {
   customerId: string;
   cameraDetails: CameraDetails;
-  /** The camera's number at the video service. */
+  /** The camera's number at the video service, after that of its bridge or server, such as "100-bridge:1". */
   ivideon_camera_no: string;
   bridgeId?: string;
   cam_config?: IPCDeviceConfig['cam_config'];
@@ -46,7 +46,7 @@ const { createPayload, updatePayload: bodyOf } = payloadsOf(
   ({ config }: DeviceData & { config: IPCDeviceConfig }) => config,
 );
 
-const described = ({ cameraDetails, ...data }: LinkedCameraData) => ({
+const withDeviceFields = ({ cameraDetails, ...data }: LinkedCameraData) => ({
   ...data,
   deviceBrand: cameraDetails.vendor,
   deviceModel: cameraDetails.model,
@@ -63,11 +63,11 @@ export const updatePayload = (
 });
 
 export const linkedUpdatePayload = (data: LinkedCameraData, device: Device) =>
-  updatePayload(described(data), device);
+  updatePayload(withDeviceFields(data), device);
 
 export function linkedCreatePayload(data: LinkedCameraData, module: CameraModule) {
   const { ivideon_camera_no, cam_config, bridgeId } = data;
-  const [owner] = ivideon_camera_no.split(':');
+  const [bridgeOrServerNo] = ivideon_camera_no.split(':');
   const common: IPCDeviceConfig = {
     source: 'ivideon',
     module,
@@ -77,7 +77,7 @@ export function linkedCreatePayload(data: LinkedCameraData, module: CameraModule
   };
   const config: IPCDeviceConfig =
     module === 'BRIDGE'
-      ? { ...common, cam_config, bridge_id: bridgeId, ivideon_bridge_no: owner }
-      : { ...common, ivideon_server_no: owner };
-  return createPayload({ ...described(data), config });
+      ? { ...common, cam_config, bridge_id: bridgeId, ivideon_bridge_no: bridgeOrServerNo }
+      : { ...common, ivideon_server_no: bridgeOrServerNo };
+  return createPayload({ ...withDeviceFields(data), config });
 }

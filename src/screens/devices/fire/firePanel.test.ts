@@ -99,7 +99,7 @@ test('a detector that moves frees its old address, and its own address is offere
   expect(freeAddresses(filled[1], stored).slice(7, 9)).toEqual([8, 10]);
 });
 
-test('of the gateways with the same serial, the newest gives the id, and the newest with a name the name', () => {
+test('if gateways have the same serial, the newest gives the id, and the newest with a name gives the name', () => {
   const serial = { config: { module_serial: 'M1' } };
   const gateways = [
     { id: 'new' },

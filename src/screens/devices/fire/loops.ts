@@ -62,8 +62,8 @@ type NamedLoop = Pick<FireLoopEntry, 'value' | 'name'>;
 
 /** Another number means another loop: the name moves there, and the old loop is no longer used. */
 export function saveLoop(loops: FireLoops, { value, name }: NamedLoop, stored?: NamedLoop) {
-  const left = stored ? changeLoop(loops, stored.value, { isUsed: false }) : loops;
-  return changeLoop(left, value, { name, isUsed: true });
+  const withoutOld = stored ? changeLoop(loops, stored.value, { isUsed: false }) : loops;
+  return changeLoop(withoutOld, value, { name, isUsed: true });
 }
 
 export const deleteLoop = (loops: FireLoops, { value }: NamedLoop) =>
@@ -87,6 +87,8 @@ export function deleteDetector(loops: FireLoops, { loopNo, detectorNo }: FireDet
 
 export function saveDetector(loops: FireLoops, detector: FireDetectorEntry, stored?: FireDetectorEntry) {
   const { loopNo, detectorNo } = detector;
-  const left = stored ? deleteDetector(loops, stored) : loops;
-  return changeLoop(left, loopNo, { detectors: { ...left[loopNo].detectors, [detectorNo]: detector } });
+  const withoutOld = stored ? deleteDetector(loops, stored) : loops;
+  return changeLoop(withoutOld, loopNo, {
+    detectors: { ...withoutOld[loopNo].detectors, [detectorNo]: detector },
+  });
 }

@@ -16,7 +16,7 @@ type Editor<Item> = {
   /** The item that is edited. Without it, a new one is added. */
   stored?: Item;
   item: Partial<Item>;
-  /** Doesn't wait until the user has closed the sheet that reports the success. */
+  /** Runs while the sheet that reports the success is still open. */
   onSave: (item: Item) => void;
   onDelete: (item: Item) => void;
   fields: (item: Partial<Item>, change: (changes: Partial<Item>) => void) => ReactNode;
@@ -37,7 +37,10 @@ export function useItemSheet<Item extends object>(needed: (keyof Item)[]) {
   ) => {
     const words: Record<string, string> = texts;
     const cancelButtonText = texts.cancel;
-    const said = (what: string) => ({ description: words[`${what}${kind}`], cancelButtonText: texts.close });
+    const successOf = (what: string) => ({
+      description: words[`${what}${kind}`],
+      cancelButtonText: texts.close,
+    });
 
     editor.show({
       title: words[`${stored ? 'edit' : 'add'}${kind}`],
@@ -56,11 +59,11 @@ export function useItemSheet<Item extends object>(needed: (keyof Item)[]) {
               acceptButtonText: texts.yes,
               cancelButtonText,
             },
-            done: said('edited'),
+            done: successOf('edited'),
             onDone: save,
           });
         save();
-        notice.show(said('added'));
+        notice.show(successOf('added'));
       },
       onDelete:
         stored &&
@@ -72,7 +75,7 @@ export function useItemSheet<Item extends object>(needed: (keyof Item)[]) {
               acceptButtonText: words[`delete${kind}Button`],
               cancelButtonText,
             },
-            done: said('deleted'),
+            done: successOf('deleted'),
             onDone: () => onDelete(stored),
           })),
       children: fields,

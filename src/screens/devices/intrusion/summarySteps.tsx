@@ -35,13 +35,13 @@ type Chosen = PanelData & { packages: DevicePackageSection[] };
 async function addPanel(data: Chosen, wait: Wait) {
   const { communicationMethod, korvaneGateway = '', panelEngineeringPasword } = data;
   if (communicationMethod === 'GATEWAY') {
-    const known = await wait(
+    const registered = await wait(
       _nexlaneAddDevice({
         korvaneGatewayId: korvaneGateway,
         panelEngineeringPasword: Number(panelEngineeringPasword),
       }),
     );
-    if (known.status === 'failed') return known;
+    if (registered.status === 'failed') return registered;
   }
   return _addConfirmedDevice(createPayload(data));
 }

@@ -20,7 +20,7 @@ import { useAction } from '@/core/useAction';
 export type PanelPartFormParams = {
   device: Device<IntrusionDeviceConfig>;
   refreshCallback: () => void;
-  /** Shows a sheet on the page that opened the form: the form closes before the user reads that it has saved. */
+  /** Shows a sheet on the page that opened the form: the form closes before the user has read the message. */
   setBottomSheetProps: (sheet: BottomSheetProps) => void;
 };
 
@@ -72,22 +72,22 @@ export function PanelPartForm({ navigation, params, texts, part, stored, fields,
   const { device, refreshCallback, setBottomSheetProps: say } = params;
   const [config, setConfig] = useState(device.config ?? {});
   const [entry, setEntry] = useState<PanelEntry>({ ...nothing, ...stored });
-  const [changing] = useState(() => changesOf(part, stored?.number));
+  const [safeToRetry] = useState(() => changesOf(part, stored?.number));
   const shown = fields(config);
   const title = stored ? texts.edit : texts.add;
 
   useEffect(() => navigation.setOptions({ title, headerTitle: LongTitle }), [navigation, title]);
 
-  const askForRest = () =>
+  const askForMissingFields = () =>
     say({ BottomSheetIconKey: BottomSheetIconKeys.error, description: texts.fillAllFields });
 
   const save = useAction(async () => {
-    const result = await _changePanel(device.id, changing(change(entry)));
+    const result = await _changePanel(device.id, safeToRetry(change(entry)));
     if (result.status === 'invalid' && result.outdated) {
       const { outdated } = result;
       setConfig(result.device.config ?? {});
       setEntry((now) => ({ ...now, [outdated]: '' }));
-      askForRest();
+      askForMissingFields();
       return;
     }
     if (result.status !== 'succeed') {
@@ -110,7 +110,7 @@ export function PanelPartForm({ navigation, params, texts, part, stored, fields,
   });
 
   const press = () => {
-    if (!shown.every(({ field }) => entry[field])) askForRest();
+    if (!shown.every(({ field }) => entry[field])) askForMissingFields();
     else if (!stored) save.run();
     else
       say({

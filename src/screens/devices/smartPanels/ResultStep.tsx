@@ -50,8 +50,8 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
     if (result.status === 'succeed') setOutcome('added');
     else setOutcome(result.mayExist ? 'unanswered' : 'failed');
   });
-  // A retry begins with the package: the panel has stopped its Bluetooth and would have to be set up again. If the
-  // device was created after all, it gets no second package.
+  // A retry starts at the package step: the panel has stopped its Bluetooth, and would have to be set up again for the
+  // earlier steps. If the device was created after all, it gets no second package.
   const retry = useSend(async () => {
     if (outcome === 'unanswered') {
       const found = await _getPremiseDevices(draft.premise.connect.id, draft.customerId);

@@ -40,7 +40,7 @@ export function useNetworks(navigation: Navigation, device: SmartPanelDevice) {
   useEffect(() => void search(), [search]);
 
   usePanelReplies(device, ({ cmd, status, result }) => {
-    // The installer has gone back while the panel was still joining a network.
+    // If the installer goes back while the panel is joining a network, the panel's report arrives here.
     if (cmd === 'DeviceOnline')
       navigation.setParams({ device: { ...device, DeviceOnlineStatus: { result, status } } });
     if (cmd !== 'GetWifiList') return;

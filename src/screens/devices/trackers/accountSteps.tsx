@@ -57,7 +57,7 @@ export const ScreenDeviceMobileTrackingGeneralInfo = deviceStep(BrandStep, {
 
 type Account = { customerId: string };
 
-/** Links the customer to an account at the provider. The reply may give access to it, so the reply isn't passed on. */
+/** Links the customer to an account at the provider. The reply may contain an access token, so it isn't passed on. */
 function AccountStep({
   texts,
   data,
@@ -67,7 +67,7 @@ function AccountStep({
   // Phones add a space after an address that they autocomplete.
   const email = typed.trim();
   const fail = useFieldsWarning(texts.failedWarning);
-  const tie = useSend(async () => {
+  const link = useSend(async () => {
     const result = await _getMeridexAccountInfo({ email, customer_id: data.customerId });
     if (result.status === 'succeed') goOn();
     else fail();
@@ -75,7 +75,7 @@ function AccountStep({
 
   return (
     <UsualLook value={fadedLook}>
-      <FormStep progress={40} texts={texts} busy={tie.busy} complete={!!email} onContinue={tie.run}>
+      <FormStep progress={40} texts={texts} busy={link.busy} complete={!!email} onContinue={link.run}>
         <LabelledInput
           title={texts.mailAdress}
           keyboardType="email-address"

@@ -19,7 +19,7 @@ export function ScreenDeviceEditGeneralInfo({ navigation, route }: ScreenProps<{
   const failure = useFailureSheet();
   const [changes, setChanges] = useState<{ deviceName?: string; serialNo?: string }>({});
 
-  // The steps save whole lists. From the device as it was listed, they would delete what other users have added since.
+  // Loaded again, because the steps save whole lists: an older copy would delete what other users have added since.
   const load = useLoad((watch) => record(watch(_getDeviceDetails({ deviceId: route.params.device.id }))), {
     onFailure: failure.show,
   });

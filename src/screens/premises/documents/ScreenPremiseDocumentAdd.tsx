@@ -32,12 +32,12 @@ export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Para
   const texts = useTexts((table) => premiseDocuments(table).ScreenPremiseDocumentAdd);
   const notice = useSheet(AlertBottomSheet);
   const lostReply = useLostReply();
-  const [held] = useState(() => unconfirmedDocuments.get(premiseId) ?? observable(nothing));
-  const draft = useObservable(held);
-  const change = (changes: Partial<DocumentDraft>) => held.set({ ...held.get(), ...changes });
+  const [draftStore] = useState(() => unconfirmedDocuments.get(premiseId) ?? observable(nothing));
+  const draft = useObservable(draftStore);
+  const change = (changes: Partial<DocumentDraft>) => draftStore.set({ ...draftStore.get(), ...changes });
   const discard = () => {
     unconfirmedDocuments.delete(premiseId);
-    held.set(nothing);
+    draftStore.set(nothing);
   };
 
   const say = (icon: 'error' | 'warning', title: string, description: string, rest?: object) =>
@@ -60,18 +60,18 @@ export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Para
 
   /** Also runs after the user has cancelled the upload: the draft may then be that of another file. */
   const handleResult = (result: ServiceResult, content: string) => {
-    const isHeld = held.get().content === content;
+    const isSameFile = draftStore.get().content === content;
     if (result.status === 'succeed' || result.mayExist) refreshCallback();
     // The failure of a cancelled upload isn't shown: it would look like that of the next file.
-    if (result.status === 'failed' && !isHeld) return;
+    if (result.status === 'failed' && !isSameFile) return;
     if (result.status === 'succeed') {
-      if (isHeld) discard();
+      if (isSameFile) discard();
       notice.show({
         BottomSheetIconKey: BottomSheetIconKeys.success,
         title: texts.newFileAddedTitle,
         description: texts.newFileAddedDescription,
         cancelButtonText: texts.okay,
-        cancelButtonHandler: () => !held.get().content && navigation.goBack(),
+        cancelButtonHandler: () => !draftStore.get().content && navigation.goBack(),
       });
     } else if (result.error.message === 'file') {
       // The name and description are kept for a smaller copy of the file, but not for the next visit.
@@ -92,7 +92,7 @@ export function ScreenPremiseDocumentAdd({ navigation, route }: ScreenProps<Para
         say('error', texts.fileNameErrorTitle, texts.fileNameErrorDescription);
         return;
       }
-      unconfirmedDocuments.set(premiseId, held);
+      unconfirmedDocuments.set(premiseId, draftStore);
       const sent = _setNewDocument({ name, description, content, premiseId });
       await wait(sent.then((result) => handleResult(result, content)));
     },

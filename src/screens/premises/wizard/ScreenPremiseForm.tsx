@@ -84,7 +84,7 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
       customer: connect(customerId),
       country: connect(country),
     };
-    // The form shows the address's name. The premise may have another one, and keeps it unless the user edits this one.
+    // The form shows the name of the address. Unless the user edits it, the premise keeps its own, which may differ.
     const name = (form.name === stored?.name && premise?.name) || form.name;
     const next: PremiseAreasParams = {
       addressPayload,
