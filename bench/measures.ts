@@ -51,7 +51,7 @@ export async function startUp(browser: Browser, url: string, selector: string) {
   return times;
 }
 
-/** Measures the time from the press on the login button to the first listed customers, and that of the bare replies. */
+/** Measures the time from pressing the login button to the first listed customers, and that of the requests alone. */
 export async function firstRows(browser: Browser, url: string) {
   await fetch(`${url}/sandbox/reset`, { method: 'POST' });
   const page = await openPage(browser);

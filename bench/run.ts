@@ -66,9 +66,9 @@ async function run() {
 
   console.log(`\nProcessor slowed ${slowdown} times, medians of ${rounds} rounds\n`);
   row('From opening the page', 'application', 'empty one', 'ratio');
-  compare('until the login form is in it', start.inPage, emptyStart.inPage, 'ms');
+  compare('until the login form is rendered', start.inPage, emptyStart.inPage, 'ms');
   compare('until the splash has gone and the form is seen', start.drawn, emptyStart.drawn, 'ms');
-  compare('script loaded for it', start.script / 1000, emptyStart.script / 1000, 'kB');
+  compare('script loaded by then', start.script / 1000, emptyStart.script / 1000, 'kB');
   row('From pressing the login button', 'application', 'bare replies', 'ratio');
   compare('until the first customers are listed', list.rows, list.replies, 'ms');
 }

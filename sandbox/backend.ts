@@ -11,7 +11,7 @@ export type Received = { method: string; path: string; headers: object; body: un
 export type Script = {
   /** `*` in the path matches any text. Of the body, only the members named here are compared. */
   request: { method?: string; path?: string; body?: Record<string, unknown> };
-  /** The request is only carried out without `status`, `body` and `none`. It then gets the real reply. */
+  /** With `status`, `body` or `none`, the request isn't carried out. Without them it gets the real reply. */
   reply: {
     status?: number;
     body?: unknown;

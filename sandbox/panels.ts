@@ -12,7 +12,7 @@ type Panel = {
   commands: Command[];
   /** While a client is connected, a scan doesn't find the panel. */
   client?: WebSocket;
-  /** Came while no client was connected. The next client gets it. */
+  /** A report from a time when no client was connected. The next client gets it. */
   pendingReport?: () => void;
 };
 
@@ -32,7 +32,8 @@ const panelsNearby = () => [
   panel('OSX-30871', '73fa7970-132a-4b26-af11-84302cc06baf'),
 ];
 
-const joins = ['SetWifi', 'SetDHCP', 'SetStaticIP'];
+/** After these commands the panel joins its network, and reports that it is online. */
+const joinCommands = ['SetWifi', 'SetDHCP', 'SetStaticIP'];
 
 /** Simulated smart panels in Bluetooth range, for the browser build and the phone tests, which have no Bluetooth. */
 export function createPanels() {
@@ -78,7 +79,7 @@ export function createPanels() {
     else if (cmd === 'SetDeviceName') reply(panel, cmd, name !== '');
     else if (cmd === 'SetDevicePassword') reply(panel, cmd, /^\d{4}$/.test(password));
     else if (cmd === 'VerifyDevicePassword') reply(panel, cmd, password === code);
-    else if (reply(panel, cmd, true) !== 'refuse' && joins.includes(cmd)) {
+    else if (reply(panel, cmd, true) !== 'refuse' && joinCommands.includes(cmd)) {
       const report = () => void reply(panel, 'DeviceOnline', true, [`cloud-${panel.name}`]);
       setTimeout(() => (panel.client ? report() : (panel.pendingReport = report)), 200).unref();
     }
@@ -107,6 +108,7 @@ export function createPanels() {
       if (act === 'refuse' || panel.client) throw new Error('Connection refused');
       panel.client = socket;
       if (act === 'drop') return void setImmediate(release, panel);
+      // Panels also send this plain text, which the application has to ignore.
       notify(panel, 'NON');
       if (panel.pendingReport) setImmediate(panel.pendingReport);
       panel.pendingReport = undefined;

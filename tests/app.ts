@@ -4,9 +4,9 @@ import { password } from '../sandbox/seeds/accounts';
 import { startSandbox } from '../sandbox/server';
 import { ownTimers } from './timers';
 
-type Asked = { method?: string; path?: string; body?: object };
+type RequestPattern = { method?: string; path?: string; body?: object };
 type Reply = { status?: number; body?: unknown; none?: boolean };
-type Script = { request?: Asked; reply?: Reply; times?: number };
+type Script = { request?: RequestPattern; reply?: Reply; times?: number };
 type SentRequest = { method: string; path: string; headers: Record<string, string>; body: any };
 
 /** Controls the sandbox, and reads the requests that the application has sent to it. */
@@ -30,7 +30,7 @@ function sandboxAt(url: string) {
      * Holds back the next request of that kind. The returned function waits until it has arrived, then lets the backend
      * answer it, or answers it with `reply`.
      */
-    async hold(request: Asked, reply: Reply = {}) {
+    async hold(request: RequestPattern, reply: Reply = {}) {
       const hold = randomUUID();
       await ask('POST', '/replies', { request, reply: { ...reply, hold }, times: 1 });
       return () => ask('DELETE', `/holds/${hold}`);
@@ -73,7 +73,7 @@ async function openAs(page: Page, url: string, email: string) {
   await openDashboard(page, url);
 }
 
-/** Opens the application where a session is stored, and waits until its dashboard has loaded. */
+/** Opens the application in a browser that has a stored session, and waits until the dashboard has loaded. */
 export async function openDashboard(page: Page, url = '/') {
   const finished: string[] = [];
   const note = (request: Request) => finished.push(`${request.url()} ${request.postData()}`);

@@ -15,7 +15,7 @@ test.beforeEach(async () => {
   test.skip(!!reason, reason);
 });
 
-/** Replaces the browser's speech recognition: it understands `said`, or without it nothing. */
+/** Replaces the browser's speech recognition: it understands `said`, or nothing if `said` is missing. */
 const speak = (page: Page, said?: string) =>
   page.evaluate((transcript) => {
     class Recogniser extends EventTarget {

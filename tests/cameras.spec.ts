@@ -38,7 +38,7 @@ async function walkToPhase(page: Page, last: number) {
 }
 const walkToLastPhase = (page: Page) => walkToPhase(page, 4);
 
-/** Goes back once for each of these, and waits until the page there shows it. */
+/** Goes back once for each element, and waits until that element is visible. */
 async function goBackTo(page: Page, shown: Locator[]) {
   for (const each of shown) {
     await page.goBack();
@@ -74,7 +74,7 @@ async function finish(page: Page, pack: string) {
   return { device, packages };
 }
 
-test('a camera by cable: its status outlives a dropped realtime connection, and a look at earlier phases', async ({
+test('a camera by cable: its status survives a dropped realtime connection, and going back to earlier phases', async ({
   openApp,
   page,
   sandbox,

@@ -17,9 +17,9 @@ test.describe('the customer list', () => {
     sandbox,
   }) => {
     const search = page.getByPlaceholder('Aramak istediğiniz');
-    let pause = await holdTimers(page, 1000);
+    let endPause = await holdTimers(page, 1000);
     await search.pressSequentially('fidan');
-    await pause();
+    await endPause();
     await expect(page.getByText('Nazlı Çelebioğlu')).toBeHidden();
     await expect(page.getByText('Ömer Fidanlı')).toBeVisible();
 
@@ -31,12 +31,12 @@ test.describe('the customer list', () => {
       take: 20,
       where: { integratorId: expect.any(String), name: { contains: 'fidan', mode: 'insensitive' } },
     });
-    pause = await holdTimers(page, 1000);
+    endPause = await holdTimers(page, 1000);
     await press(page, 'Temizle');
     await expect(page.getByText('Nazlı Çelebioğlu')).toBeVisible();
 
     await search.pressSequentially('çelebi');
-    await pause();
+    await endPause();
     await expect(page.getByText('Ömer Fidanlı')).toBeHidden();
     const names = (await sandbox.queries('CUSTOMER')).map(({ where }) => where?.name.contains);
     expect(names).toEqual([undefined, 'fidan', undefined, 'çelebi']);
@@ -119,11 +119,11 @@ test('a customer is created only once, even if the user goes back during the req
   sandbox,
 }) => {
   await openApp();
-  const answer = await sandbox.hold({ method: 'POST', path: '/v1/customers' });
+  const letGo = await sandbox.hold({ method: 'POST', path: '/v1/customers' });
   await createCustomer(page);
   await page.goBack();
   await expect(button(page, 'DEVAM')).toHaveCount(0);
-  await answer();
+  await letGo();
   await expect(page.getByText('Tebrikler')).toBeVisible();
 
   const [{ body }] = await createRequests(sandbox);

@@ -11,8 +11,8 @@ type Caller = Window & {
 };
 
 /**
- * Opens a screen directly, with any parameters: some screens are opened by no other one. The test stands in for the
- * caller, and notes each reload and each sheet that the screen asks it for.
+ * Opens a screen directly, with any parameters: the application itself never opens some of them. The test stands in
+ * for the opening screen, and notes each reload and each sheet that it is asked for.
  */
 const openScreen = (page: Page, name: RouteName, params: object) =>
   page.evaluate(

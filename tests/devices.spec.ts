@@ -78,10 +78,10 @@ test('a camera shows the name of its bridge as loading, unless the bridge was de
     [500, true],
     [404, false],
   ] as const) {
-    const answer = await sandbox.hold({ path: '/v1/devices/*' }, { status });
+    const letGo = await sandbox.hold({ path: '/v1/devices/*' }, { status });
     await open(page, 'Bahçe Kamerası');
     await expect(loading).toBeVisible();
-    await answer();
+    await letGo();
     await expect(loading).toBeVisible({ visible });
     await press(page, 'Geri');
   }
@@ -100,13 +100,13 @@ test('DEVAM is disabled for a device with nothing more to edit, but still warns 
 test('a late reply to a reload changes nothing when another device is open', async ({ page, sandbox }) => {
   await open(page, 'Kayıt Cihazı');
   await expect(visible(page, 'Cihaz ID No')).toBeVisible();
-  const answer = await sandbox.hold({ path: '/v1/devices/*' });
+  const letGo = await sandbox.hold({ path: '/v1/devices/*' });
   const late = page.waitForResponse(/\/v1\/devices\//);
   await press(page, 'Yenile');
   await press(page, 'Geri');
   await open(page, 'Depo Kaydı');
   await showTab(page, 'Kanallar');
-  await answer();
+  await letGo();
   await (await late).finished();
   await expect(visible(page, '8. Kanal')).toBeVisible();
   await expect(page.getByText('9. Kanal')).toBeHidden();

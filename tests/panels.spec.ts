@@ -26,7 +26,7 @@ async function startPanel(page: Page, method: string) {
   await press(page, 'DEVAM');
 }
 
-const panel = async (page: Page, brand: string, model: string) => {
+const chooseModel = async (page: Page, brand: string, model: string) => {
   await choose(page, 'Cihaz Markası', brand);
   await choose(page, 'Cihaz Modeli', model);
 };
@@ -44,7 +44,7 @@ const cases: Case[] = [
     'Tolvex-DTMF',
     async (page) => {
       await type(page, 'İletişim Modülü Seri Numarası', 'M1');
-      await panel(page, 'DSC', 'PC5XX');
+      await chooseModel(page, 'DSC', 'PC5XX');
       await type(page, 'Yönetilen Bölüm (Partition)', '64');
     },
     { module: 'TOLVEX_DTMF', module_serial: 'M1', module_partition: '64' },
@@ -52,7 +52,7 @@ const cases: Case[] = [
   [
     'Telefon Hattı',
     async (page) => {
-      await panel(page, 'BOSCH', 'CC488P');
+      await chooseModel(page, 'BOSCH', 'CC488P');
       await press(page, 'ABONE NUMARASI OLUŞTUR');
       await expect(page.getByLabel('Abone Numarası')).toHaveValue(/^\d{6}$/);
     },
@@ -62,7 +62,7 @@ const cases: Case[] = [
     'Korvane Gateway 1',
     async (page) => {
       await choose(page, 'Korvane Gateway', 'Santral');
-      await panel(page, 'BOSCH', 'AMAX 3000');
+      await chooseModel(page, 'BOSCH', 'AMAX 3000');
       await type(page, 'Panel Mühendislik Şifresi', '0123');
     },
     { module: 'GATEWAY', module_serial: expect.stringMatching(/^M/), installer_code: '0123' },
@@ -150,7 +150,7 @@ test('a subscriber number that was taken after it was generated is refused', asy
   await openApp();
   await startPanel(page, 'Telefon Hattı');
   // Panels of this brand get their numbers from the internal communicator, whatever their method.
-  await panel(page, 'PROSEC', 'PRO-P8G');
+  await chooseModel(page, 'PROSEC', 'PRO-P8G');
   const generated = { success: true, data: { result: { subscriber_no: 410417 } } };
   await sandbox.replyWith({
     request: { path: `*${communicatorIds.INTERNAL}/generate*` },
@@ -171,7 +171,7 @@ test('a typed subscriber number stays when the reply to an earlier request for o
 }) => {
   await openApp();
   await startPanel(page, 'Telefon Hattı');
-  await panel(page, 'BOSCH', 'CC488P');
+  await chooseModel(page, 'BOSCH', 'CC488P');
   const number = page.getByLabel('Abone Numarası');
   for (const reply of [{}, { status: 500 }]) {
     const letGo = await sandbox.hold({ path: '*/generate*' }, reply);

@@ -167,14 +167,14 @@ test.describe('the map', () => {
     await openPremises(page, 'Ömer Fidanlı');
     await press(page, 'YENI MEKAN EKLE');
     const lookup = { path: '/v1/geocode/*' };
-    const first = await sandbox.hold(lookup);
-    const second = await sandbox.hold(lookup, { status: 500 });
+    const answerFirst = await sandbox.hold(lookup);
+    const failSecond = await sandbox.hold(lookup, { status: 500 });
     await mark(page);
     await expect(page.getByText(/^39\.90\d+, 32\.86\d*$/)).toBeVisible();
     await mark(page, 100, 250);
     await press(page, 'DEVAM ET');
-    await first();
-    await second();
+    await answerFirst();
+    await failSecond();
     await expect(field(page, 'Adres Adı')).toBeVisible();
     await expect(field(page, 'Şehir')).toHaveValue('');
 

@@ -99,7 +99,7 @@ test('the question before a deletion stays open until the reply, whatever the us
 }) => {
   await openApp();
   await showTab(page, 'Müşteriler');
-  const deletion = await sandbox.hold({ method: 'DELETE', path: '/v1/customers/*' });
+  const letGo = await sandbox.hold({ method: 'DELETE', path: '/v1/customers/*' });
   await button(page, 'Sil').first().press('Enter');
   const accept = button(page, 'MÜŞTERİYİ SİL');
   await accept.click();
@@ -118,7 +118,7 @@ test('the question before a deletion stays open until the reply, whatever the us
     // A trial click only succeeds if the sheet stands still, so it would fail if the sheet were closing.
     await question.click({ trial: true });
   }
-  await deletion();
+  await letGo();
   await expect(sheet(page)).toContainText('Müşteri silindi');
 });
 

@@ -26,7 +26,7 @@ const purchases = async (sandbox: Sandbox) =>
 
 const factory = 'Kocabaşoğlu Un Fabrikası Merkez';
 
-async function describe(page: Page, type: string, device: string) {
+async function defineDevice(page: Page, type: string, device: string) {
   await press(page, 'CİHAZ TANIMLA');
   await choose(page, 'Mekan Seçiniz', factory);
   await choose(page, 'Cihaz Tipi Seçiniz', type);
@@ -86,7 +86,7 @@ const kinds: Kind[] = [
     price: '₺ 25 / Ay',
     informs: true,
     async after(page) {
-      await describe(page, 'IP Kamera', 'Silo 1');
+      await defineDevice(page, 'IP Kamera', 'Silo 1');
       await press(page, 'DEVAM');
     },
   },
@@ -144,8 +144,8 @@ test('if a device could not be linked to a new package, only this device is sent
   await openSubscriptions(page);
   await startWith(page, 'Çalışma Saatleri');
   await takePackage(page, 'Mesai 2');
-  await describe(page, 'IP Kamera', 'Silo 1');
-  await describe(page, 'IP Kamera', 'Silo 2');
+  await defineDevice(page, 'IP Kamera', 'Silo 1');
+  await defineDevice(page, 'IP Kamera', 'Silo 2');
   await expect(page.getByRole('button', { name: 'CİHAZ TANIMLA' })).toBeDisabled();
   await press(page, 'DEVAM');
 
@@ -165,7 +165,7 @@ test('if a device could not be linked to a new package, only this device is sent
   await press(page, 'DEVAM');
   await expect(page.getByText('Silo 1')).toBeVisible();
   await expect(page.getByRole('button', { name: 'SİL', exact: true })).toHaveCount(0);
-  await describe(page, 'IP Kamera', 'Silo 2');
+  await defineDevice(page, 'IP Kamera', 'Silo 2');
   await expect(page.getByRole('button', { name: 'CİHAZ TANIMLA' })).toBeDisabled();
   await press(page, 'DEVAM');
   await press(page, 'ONAYLA');
@@ -190,7 +190,7 @@ test('a working-hours package whose reply got lost is found, and its devices are
   await openSubscriptions(page);
   await startWith(page, 'Çalışma Saatleri');
   await takePackage(page, 'Mesai 2');
-  await describe(page, 'IP Kamera', 'Silo 1');
+  await defineDevice(page, 'IP Kamera', 'Silo 1');
   await press(page, 'DEVAM');
   await loseReply(page, '**/v1/customerDigitalProductPackage', 'Fatura kesilemedi');
   await press(page, 'ONAYLA');

@@ -11,11 +11,11 @@ test('the choice of another customer clears the fields below, and late replies f
   await press(page, 'Ekle');
   await choose(page, 'Servis Tipi', 'Teknik Servis');
   const premises = { path: '/v1/queries', body: { model: 'PREMISE' } };
-  const answer = await sandbox.hold(premises);
+  const letGo = await sandbox.hold(premises);
   const first = page.waitForRequest((request) => !!request.postData()?.includes('"PREMISE"'));
   await choose(page, 'Müşteri', 'Nazlı Çelebioğlu');
   await choose(page, 'Müşteri', 'Can Tepegöz');
-  await answer();
+  await letGo();
   await (await (await first).response())?.finished();
   await page.getByRole('combobox', { name: 'Mekan' }).click();
   await expect(page.getByRole('radio')).toHaveText([/^Can Tepegöz/]);

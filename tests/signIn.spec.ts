@@ -23,7 +23,7 @@ test('the user signs in, and stays signed in after a reload', async ({ page, san
 });
 
 test.describe('a sign-in that fails says why and keeps the form', () => {
-  const answer = (account: object) => ({
+  const accountReply = (account: object) => ({
     path: '/v1/users/me',
     body: { success: true, data: { result: [account] } },
   });
@@ -36,8 +36,12 @@ test.describe('a sign-in that fails says why and keeps the form', () => {
       says: 'Bağlantınızı kontrol edin.',
     },
     { name: 'no account', reply: { path: '/v1/users/me', status: 500 }, says: 'Bir hata meydana geldi.' },
-    { name: 'an empty account', reply: answer({}), says: 'Bir hata meydana geldi.' },
-    { name: 'damaged roles', reply: answer({ id: 'u1', roles: 'admin' }), says: 'Bir hata meydana geldi.' },
+    { name: 'an empty account', reply: accountReply({}), says: 'Bir hata meydana geldi.' },
+    {
+      name: 'damaged roles',
+      reply: accountReply({ id: 'u1', roles: 'admin' }),
+      says: 'Bir hata meydana geldi.',
+    },
   ];
   for (const { name, says, reply, password: typed = password } of cases) {
     test(name, async ({ page, sandbox }) => {
@@ -56,14 +60,14 @@ test('the mail for a new password is requested only once, and its page then lead
   page,
   sandbox,
 }) => {
-  const answer = await sandbox.hold({ path: '/v1/users/reset-password' });
+  const letGo = await sandbox.hold({ path: '/v1/users/reset-password' });
   await page.goto('/');
   await page.getByRole('button', { name: 'Parolamı Unuttum' }).click();
   const email = page.getByPlaceholder('E-Posta Adresiniz').last();
   await email.fill(' deniz@cinarli.example ');
   await email.press('Enter');
   await page.getByRole('button', { name: 'GÖNDER' }).click();
-  await answer();
+  await letGo();
   await expect(page.getByText('mail kutunuzu kontrol ediniz')).toBeVisible();
   const requests = await sandbox.requests('/users/reset-password');
   expect(requests.map(({ body }) => body)).toEqual([{ email: 'deniz@cinarli.example' }]);
@@ -144,7 +148,7 @@ test.describe('an expired session', () => {
       sandbox,
     }) => {
       await openApp();
-      // In this order: the dashboard may still be loading, and would have its token renewed in between.
+      // The failure comes first: the dashboard may still be loading, and could renew the token in between.
       await sandbox.replyWith({ request: { path: '/v1/users/refresh-token' }, reply });
       await sandbox.expireTokens();
       await page.getByRole('tab', { name: 'Müşteriler' }).click();

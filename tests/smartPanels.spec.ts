@@ -83,26 +83,26 @@ const address = {
   DNS: '10.0.0.2',
 };
 
-const first = [
+const firstCommands = [
   { cmd: 'SetDeviceName', name: 'Atölye' },
   { cmd: 'SetDevicePassword', password: '2468' },
   { cmd: 'VerifyDevicePassword', password: '2468' },
   { cmd: 'GetWifiList' },
 ];
-const last = { uid: '', system: '' };
+const lastFields = { uid: '', system: '' };
 const commands: Record<Way, object[]> = {
   wifi: [
     { cmd: 'SetWifiName', name: 'Komşu Kafe' },
     { cmd: 'SetWifiPassword', password: 'gizli parola' },
-    { cmd: 'SetWifi', ...last },
+    { cmd: 'SetWifi', ...lastFields },
   ],
-  cable: [{ cmd: 'SetDHCP', ...last }],
+  cable: [{ cmd: 'SetDHCP', ...lastFields }],
   address: [
     { cmd: 'SetIP', ip: '10.0.0.9' },
     { cmd: 'SetNetmask', netmask: '255.0.0.0' },
     { cmd: 'SetGateway', gateway: '10.0.0.1' },
     { cmd: 'SetDNS', dns: '10.0.0.2' },
-    { cmd: 'SetStaticIP', ...last },
+    { cmd: 'SetStaticIP', ...lastFields },
   ],
 };
 
@@ -128,7 +128,7 @@ for (const [brand, model, serial, way] of panels)
 
     await expect
       .poll(async () => (await sandbox.get('/panels')).commands)
-      .toEqual([...first, ...commands[way], { cmd: 'StopBLE' }]);
+      .toEqual([...firstCommands, ...commands[way], { cmd: 'StopBLE' }]);
     const [device] = await stored(page, 'DEVICE', { name: 'Atölye' });
     expect(device).toMatchObject({ vendor: 'OSTRA365', model, type: 'SMART_PANEL', serial });
     expect(device.config).toEqual({
@@ -141,8 +141,8 @@ for (const [brand, model, serial, way] of panels)
 
 const creation = '**/v1/devices/with-customer-device';
 
-/** What the panels do with the next command of each name instead of granting it. */
-async function plan(sandbox: Sandbox, act: Mishap['act'], ...cmds: string[]) {
+/** Makes the panels misbehave in this way, once at each of these commands. */
+async function fail(sandbox: Sandbox, act: Mishap['act'], ...cmds: string[]) {
   for (const cmd of cmds) await sandbox.post('/panels', { cmd, act });
 }
 
@@ -207,8 +207,8 @@ test('a panel that refuses each command at first is added exactly once', async (
   const code = page.getByLabel('Tuş Takımı Şifresi Giriniz');
   await openApp();
   await openScan(page, 'OSTRA365', '4G');
-  await plan(sandbox, 'refuse', 'connect', 'SetDeviceName', 'SetDevicePassword', 'VerifyDevicePassword');
-  await plan(sandbox, 'refuse', 'GetWifiList', 'SetWifi', 'DeviceOnline');
+  await fail(sandbox, 'refuse', 'connect', 'SetDeviceName', 'SetDevicePassword', 'VerifyDevicePassword');
+  await fail(sandbox, 'refuse', 'GetWifiList', 'SetWifi', 'DeviceOnline');
   // The application retries the connection by itself.
   await page.getByRole('button', { name: 'OS4-10417' }).click();
 
@@ -246,8 +246,8 @@ test('a panel that leaves each command unanswered at first is added exactly once
   const panel = page.getByRole('button', { name: 'OS4-10417' });
   await openApp();
   await openScan(page, 'OSTRA365', '4G');
-  await plan(sandbox, 'silent', 'connect', 'SetDeviceName', 'SetDevicePassword', 'VerifyDevicePassword');
-  await plan(sandbox, 'silent', 'GetWifiList', 'SetWifiName', 'SetWifiPassword', 'SetWifi', 'DeviceOnline');
+  await fail(sandbox, 'silent', 'connect', 'SetDeviceName', 'SetDevicePassword', 'VerifyDevicePassword');
+  await fail(sandbox, 'silent', 'GetWifiList', 'SetWifiName', 'SetWifiPassword', 'SetWifi', 'DeviceOnline');
   await panel.click();
   await waitInVain(page, sandbox, 'connect');
   await answer(page, 'TAMAM');
@@ -265,8 +265,8 @@ test('a panel that leaves each command unanswered at first is added exactly once
 test('a panel that sends each answer twice is added exactly once', async ({ openApp, page, sandbox }) => {
   await openApp();
   await openScan(page, 'OSTRA365', '4G');
-  await plan(sandbox, 'twice', 'SetDeviceName', 'SetDevicePassword', 'VerifyDevicePassword', 'GetWifiList');
-  await plan(sandbox, 'twice', 'SetWifiName', 'SetWifiPassword', 'SetWifi', 'DeviceOnline');
+  await fail(sandbox, 'twice', 'SetDeviceName', 'SetDevicePassword', 'VerifyDevicePassword', 'GetWifiList');
+  await fail(sandbox, 'twice', 'SetWifiName', 'SetWifiPassword', 'SetWifi', 'DeviceOnline');
   await setUp(page, 'OS4-10417', 'wifi');
   await button(page, 'ONAYLA').dblclick();
   await expectOneDevice(page);
@@ -279,8 +279,8 @@ test('a panel that disconnects before its first answer to each command is added 
 }) => {
   await openApp();
   await openScan(page, 'OSTRA365', '4G');
-  await plan(sandbox, 'drop', 'connect', 'SetDeviceName', 'SetDevicePassword', 'VerifyDevicePassword');
-  await plan(sandbox, 'drop', 'GetWifiList', 'SetWifiName', 'SetWifiPassword', 'SetWifi', 'DeviceOnline');
+  await fail(sandbox, 'drop', 'connect', 'SetDeviceName', 'SetDevicePassword', 'VerifyDevicePassword');
+  await fail(sandbox, 'drop', 'GetWifiList', 'SetWifiName', 'SetWifiPassword', 'SetWifi', 'DeviceOnline');
   await page.getByRole('button', { name: 'OS4-10417' }).click();
   await setUpWithLostAnswers(page, sandbox);
 
@@ -335,11 +335,11 @@ test('a panel that keeps disconnecting while it joins its network is reconnected
   await openScan(page, 'OSTRA365', '4G');
   await giveCode(page, 'OS4-10417');
   await chooseCable(page);
-  await plan(sandbox, 'drop', 'SetDHCP');
+  await fail(sandbox, 'drop', 'SetDHCP');
   // The application tries to connect twice in a row, and again after a pause.
-  await plan(sandbox, 'refuse', 'connect', 'connect', 'connect');
-  await plan(sandbox, 'drop', 'connect');
-  await plan(sandbox, 'refuse', 'connect', 'connect', 'connect');
+  await fail(sandbox, 'refuse', 'connect', 'connect', 'connect');
+  await fail(sandbox, 'drop', 'connect');
+  await fail(sandbox, 'refuse', 'connect', 'connect', 'connect');
   await press(page, 'DEVAM');
   await expect(packageOf(page)).toBeVisible();
   expect((await sandbox.get('/panels')).mishaps).toEqual([]);
@@ -381,7 +381,7 @@ test('the panel gets the name of the network that was chosen last, and finally S
   await sendFarewell();
   await packageOf(page).click();
   const before = { cmd: 'SetWifiName', name: 'Yakamoz Ofis' };
-  expect(await told()).toEqual([...first, before, ...commands.wifi, { cmd: 'StopBLE' }]);
+  expect(await told()).toEqual([...firstCommands, before, ...commands.wifi, { cmd: 'StopBLE' }]);
 });
 
 test('an installer who comes back from the packages can keep the connection or change it', async ({
@@ -445,11 +445,11 @@ test('a panel whose set-up was left is found again, and another one can be set u
   await expect(page.getByRole('button', { name: 'NO_NAME' })).toBeDisabled();
   await page.getByRole('button', { name: 'OS4-10417' }).click();
   await page.getByLabel('İsim giriniz').fill('Depo');
-  const encipher = await sandbox.hold({ path: '*/crypto/encrypt' });
+  const letGo = await sandbox.hold({ path: '*/crypto/encrypt' });
   await press(page, 'DEVAM');
   await pressThrough(page, 'Geri');
   await expect(page.getByText('Cihaz bulunuyor...')).toBeVisible();
-  await encipher();
+  await letGo();
   await expect(page.getByRole('button', { name: 'OS4-10417' })).toBeVisible();
   await setUp(page, 'OS4-10418', 'cable');
   await expect(page.getByText('OS4-10418').locator('visible=true')).toBeVisible();
@@ -476,7 +476,7 @@ test('a double press sends no empty code to the panel', async ({ openApp, page, 
   await page.getByLabel('Tuş Takımı Şifresi Giriniz').fill('2468');
   await goOn.click();
   await expect(page.getByText('Cihazı Buluta Bağlayın')).toBeVisible();
-  expect((await sandbox.get('/panels')).commands.slice(0, 3)).toEqual(first.slice(0, 3));
+  expect((await sandbox.get('/panels')).commands.slice(0, 3)).toEqual(firstCommands.slice(0, 3));
 });
 
 test('a build without the device password shows an error instead of the scan', async ({ openApp, page }) => {

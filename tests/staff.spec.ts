@@ -65,10 +65,10 @@ test('a new staff member is authorized, shown with the chosen roles, and deleted
   await expect(page.getByLabel('Adı Soyadı')).not.toBeEditable();
   await press(page, 'Personeli Sil');
   await expect(sheet(page)).toContainText('Nehir Soğukpınarlı isimli personeli');
-  const deletion = await sandbox.hold({ method: 'DELETE', path: '/v1/users/*' });
+  const letGo = await sandbox.hold({ method: 'DELETE', path: '/v1/users/*' });
   await answer(page, 'SİL');
   await expect(page.getByLabel('Adı Soyadı')).toHaveCount(0);
-  await deletion();
+  await letGo();
   await expect(page.getByRole('button', { name: 'Tülin Yağızer' })).toBeVisible();
   await expect(card).toHaveCount(0);
 });
@@ -208,7 +208,10 @@ test('a role keeps its permissions in their order, and is created only once', as
   ]);
 });
 
-test('after a lost reply, going back shows what was stored in the lists', async ({ openApp, page }) => {
+test('after a lost reply, the lists show what was stored as soon as the user goes back', async ({
+  openApp,
+  page,
+}) => {
   await openApp();
   await open(page, 'Personel Yönetimi');
   await press(page, 'ROLLER');
@@ -236,7 +239,7 @@ test('after a lost reply, going back shows what was stored in the lists', async 
   await expect(card).toHaveCount(0);
 });
 
-test('an account that may only manage roles starts with them, and is offered no staff', async ({
+test('an account that may only manage roles sees the roles at once, and no staff', async ({
   openApp,
   page,
 }) => {
@@ -288,10 +291,10 @@ test.describe('in English', () => {
     await openApp('emma@cinarli.example');
     await page.getByRole('button', { name: 'Hello,' }).click();
     for (const name of ['Settings', 'Change password', 'SEND']) await press(page, name);
-    const answer = await sandbox.hold({ path: '/v1/users/reset-password' });
+    const letGo = await sandbox.hold({ path: '/v1/users/reset-password' });
     await page.getByPlaceholder('Email Address').fill(' Emma@cinarli.example ');
     await page.getByRole('button', { name: 'SEND' }).dblclick();
-    await answer();
+    await letGo();
     await expect(sheet(page)).toContainText('E-Posta Gönderildi');
     expect(await sent(sandbox, 'POST', '/reset-password')).toEqual([{ email: 'emma@cinarli.example' }]);
   });

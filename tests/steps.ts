@@ -31,8 +31,8 @@ export async function choose(page: Page, field: string, choice: string) {
 }
 
 /**
- * The backend carries out the next request to that address, but its reply gets lost. With `fault`, it is an error with
- * that text instead.
+ * The backend carries out the next request to that address, but its reply gets lost. With `fault`, the application gets
+ * a server error with that text instead.
  */
 export const loseReply = (page: Page, url: string, fault?: string) =>
   page.route(
@@ -115,7 +115,7 @@ export async function startDevice(page: Page, premise: string, deviceType: strin
   await addDevice(page, deviceType);
 }
 
-/** Does the same from the open list of devices. */
+/** Begins to add a device named "Kiler" from the open list of devices. */
 export async function addDevice(page: Page, deviceType: string) {
   await press(page, 'YENİ CİHAZ EKLE');
   await press(page, 'BAŞLA');
@@ -125,7 +125,7 @@ export async function addDevice(page: Page, deviceType: string) {
   await press(page, 'DEVAM');
 }
 
-/** In the sandbox no device whose MAC address ends with E2 connects by itself: tests report for it. */
+/** The sandbox sends no report for a MAC address that ends with E2, so that tests can send their own. */
 export const silentMac = '4c11ae905be2';
 
 /** Registers a camera or a bridge, up to the first phase of its installation. */

@@ -3,7 +3,8 @@ import { randomUUID } from 'node:crypto';
 import type { Row } from './database';
 import { Refusal } from './refusal';
 
-const moves = {
+/** For each status, those from which a ticket can change to it. */
+const earlierStatuses = {
   PLANNED: ['NEW', 'PLANNED'],
   APPROVED: ['PLANNED'],
   RESOLVED: ['APPROVED'],
@@ -12,8 +13,8 @@ const moves = {
 };
 
 /** Changes the status and records the step in the field named after the new status, such as `planned`. */
-export function moveTicket(ticket: Row, status: keyof typeof moves, stamp: object = {}) {
-  if (!moves[status].includes(ticket.status)) {
+export function moveTicket(ticket: Row, status: keyof typeof earlierStatuses, stamp: object = {}) {
+  if (!earlierStatuses[status].includes(ticket.status)) {
     throw new Refusal(409, 'The ticket is no longer in that state', 'Servis talebi artık bu durumda değil');
   }
   const at = new Date().toISOString();

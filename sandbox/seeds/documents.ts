@@ -33,7 +33,7 @@ const documents = [
   { name: 'Kat planı', file: picture },
 ];
 
-/** Each of the first customer's first premises gets one document. */
+/** The first two premises of the first customer get one document each. */
 export function seedDocuments(db: Database, company: Company, [customer]: Row[], clock: Clock) {
   const premises = [...db.table('PREMISE').values()].filter(({ customerId }) => customerId === customer.id);
   documents.forEach(({ name, file }, index) =>

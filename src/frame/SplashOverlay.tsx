@@ -9,7 +9,7 @@ import { hideNativeSplash } from '@/platform/nativeSplash';
 
 export function SplashOverlay() {
   const shown = useObservable(splashShown);
-  // Starts as true: even if a slow start outlasts the splash, its layout must hide the phone's own one.
+  // Starts as true: `onLayout` hides the phone's own splash, and must run even if the time of this one is already over.
   const [drawn, setDrawn] = useState(true);
   const [opacity] = useState(() => new Animated.Value(1));
   if (shown && !drawn) setDrawn(true);

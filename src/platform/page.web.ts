@@ -36,6 +36,9 @@ export function startInPage(name: string) {
 /** Browsers use it for screen readers, hyphenation and offers to translate the page. */
 export const setPageLanguage = (language: string) => (document.documentElement.lang = language);
 
-/** For tests that open a screen directly. Scripts gain nothing by it: they can reach the navigation through React too. */
+/**
+ * For tests that open a screen directly. It gives injected scripts no new access: they can also reach the navigation
+ * through React.
+ */
 export const offerNavigation = (openScreen: (name: string, params: object) => void) =>
   void Object.assign(window, { openScreen });

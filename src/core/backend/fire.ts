@@ -16,7 +16,7 @@ const callGateway = (path: string, { payload, selectedGatewayId }: AtGateway<obj
     label: '_createDevice',
   });
 
-/** Registers a fire panel at the gateway that it is wired to. The request may be repeated. */
+/** Registers a fire panel at the gateway that it is wired to. It is safe to send the request again. */
 export const _addDevice = (request: AtGateway<GatewayAddDeviceRequest>) => callGateway('add_device', request);
 
 export const _removeDevice = (request: AtGateway<FirePanel>) => callGateway('remove_device', request);

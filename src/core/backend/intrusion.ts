@@ -34,7 +34,7 @@ export const _getPremiseGateways = ({ customerId, premiseId }: { customerId: str
     where: { type: 'GATEWAY' },
   });
 
-/** Registers the panel at its gateway. The request may be repeated. */
+/** Registers the panel at its gateway. It is safe to send the request again. */
 export const _nexlaneAddDevice = ({
   korvaneGatewayId,
   panelEngineeringPasword,

@@ -48,10 +48,10 @@ export const _getEmployees = ({ page: number }: { page: number }) =>
     ...page(number, 10),
   });
 
-/** A member can be given only the newest roles, up to this number. */
+/** The form for a member offers only the newest roles, up to this number. */
 export const mostRoles = 50;
 
-/** The roles that a member can be given. */
+/** The roles that the form for a member offers. */
 export const _getRoles = () => list<StaffRole>('_getRoles', 'ROLE', page(1, mostRoles));
 
 export const _getStaffRoles = (number: number) => list<StaffRole>('_getStaffRoles', 'ROLE', page(number, 10));

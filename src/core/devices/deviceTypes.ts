@@ -5,6 +5,7 @@ type Field = 'deviceName' | 'serialNo';
 
 type Installable = {
   value: string;
+  /** Part of the choices that `getDeviceTypes` returns. The wizard doesn't sort by it. */
   sortValue: number;
   /** Where its own wizard begins, after the steps that all devices share. */
   firstRoute: RouteName;

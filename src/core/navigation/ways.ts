@@ -91,18 +91,18 @@ type Navigator = {
   dispatch(action: ReturnType<typeof StackActions.push>): void;
 };
 
-type TicketWay = { topComponentData: TopComponentData<TicketRecord>; refreshCallback?: () => void };
+type TicketParams = { topComponentData: TopComponentData<TicketRecord>; refreshCallback?: () => void };
 
 /**
  * Always opens the ticket on top, also above another ticket. A screen outside the stacks that hold tickets opens it in
  * the tab of the technical service.
  */
-export function openTicket(navigation: Navigator, way: TicketWay) {
+export function openTicket(navigation: Navigator, params: TicketParams) {
   for (let at: Navigator | undefined = navigation; at; at = at.getParent()) {
     if (at.getState()?.routeNames.includes(ticketRoute)) {
-      at.dispatch(StackActions.push(ticketRoute, way));
+      at.dispatch(StackActions.push(ticketRoute, params));
       return;
     }
   }
-  openTab('technicServiceScreen', { screen: ticketRoute, params: way });
+  openTab('technicServiceScreen', { screen: ticketRoute, params });
 }

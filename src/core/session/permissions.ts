@@ -42,7 +42,7 @@ const mainFlags = [
   'addStaffEnabled',
   'deleteStaffEnabled',
   'editStaffEnabled',
-  // No permission raises these three.
+  // No permission raises the next three flags.
   'accountInfoEnabled',
   'accountSettingsEnabled',
   'illuminationTextEnabled',

@@ -23,7 +23,7 @@ export async function restoreSession(registerPush: (user: SessionUser) => void) 
     await SessionStore.removeUserFromStorage();
     return;
   }
-  welcome(user);
+  applyAccount(user);
   registerPush(user);
   enter(user, 'App started', 'appstart');
 }
@@ -50,7 +50,7 @@ export async function signIn(
   }
 
   const user = { ...account, token: SessionStore.getUser().token };
-  welcome(user);
+  applyAccount(user);
   if (!(await SessionStore.setUserToStorage(user))) return statefulResponses.MEMORY;
   await briefly(registerPush(user));
   enter(user, 'Login', 'newSession');
@@ -60,7 +60,7 @@ export async function signIn(
 const isAccount = ({ id, roles = [] }: SessionUser) =>
   !!id && Array.isArray(roles) && roles.every(({ role }) => Array.isArray(role?.permissons ?? []));
 
-function welcome(user: SessionUser) {
+function applyAccount(user: SessionUser) {
   PermissionStore.setPermissions(user.roles);
   setLanguage(user.language);
 }

@@ -33,7 +33,8 @@ export function buildSizeCalculators(window: { width: number; height: number }):
   const { width, height } = window;
   const designRatio = figmaValues.ScreenWidth / figmaValues.ScreenHeight;
   const ratio = width / height;
-  // A window that is narrower in proportion counts as higher; a wider one stretches heights, but not margins.
+  // In a window that is narrower in proportion than the design, heights and vertical margins are enlarged accordingly.
+  // In a wider one, only heights are enlarged, by 15 %.
   const effectiveHeight = ratio < designRatio ? (height * designRatio) / ratio : height;
   const heightFactor = ratio > designRatio ? 1.15 : 1;
 

@@ -26,7 +26,7 @@ import {
 const ScreenDeviceDetails = {
   ...deviceRows,
   ...moduleRows,
-  // In Turkish this tab leaves every other type blank.
+  // Other types have no name here in Turkish: the details of those devices leave the type blank.
   deviceTypes: { INTRUSION: 'Hırsız Alarm Paneli' },
   Error: deviceUnreachable,
 };

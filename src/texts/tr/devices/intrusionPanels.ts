@@ -30,7 +30,7 @@ const ScreenDeviceIntrusionTypeB = {
   subscriptionNo: 'Abone Numarası',
   choose: 'Seçiniz',
   communicationModuleSerial: 'İletişim Modülü Seri Numarası',
-  // Spelt as in the device catalogue, which names the fields of this step.
+  // Misspelt, like the field's key in `communicationModules.ts`.
   panelEngineeringPasword: 'Panel Mühendislik Şifresi',
   korvaneGateway: 'Korvane Gateway',
   enter: 'Giriniz',
