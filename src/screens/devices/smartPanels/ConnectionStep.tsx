@@ -35,9 +35,7 @@ export function ConnectionStep({ variant, navigation, route }: StepProps<PanelPa
   useEffect(() => navigation.setOptions({ headerLeft: () => <View /> }), [navigation]);
 
   const byCable = () => navigation.navigate(stepRoute(variant, 'SetEthernet'), { device });
-  const byWifi = () => {
-    if (wifi) navigation.navigate(stepRoute(variant, 'SetWifi'), { device: { ...device, wifi } });
-  };
+  const byWifi = () => navigation.navigate(stepRoute(variant, 'SetWifi'), { device: { ...device, wifi } });
 
   // A panel that is online may have stopped its Bluetooth and take no new settings. The set-up can still go on.
   const keep = device.DeviceOnlineStatus?.status === 1 && {
@@ -46,7 +44,11 @@ export function ConnectionStep({ variant, navigation, route }: StepProps<PanelPa
   };
 
   return (
-    <PanelStep texts={texts} alternative={keep || undefined} onContinue={unlocked ? byWifi : askToWait}>
+    <PanelStep
+      texts={texts}
+      alternative={keep || undefined}
+      onContinue={unlocked ? !!wifi && byWifi : askToWait}
+    >
       <TouchableOpacity
         accessibilityRole="button"
         style={[styles.row, asMinHeight(sizes.ethernet)]}

@@ -18,7 +18,8 @@ type Props = {
   texts: { title: string; description: string; continue?: string; cancel?: string };
   /** A request to the panel is running. Only the cancel button stays enabled. */
   busy?: boolean;
-  onContinue?: () => void;
+  /** `false` shows a button that can't be pressed. */
+  onContinue?: (() => void) | false;
   onCancel?: () => void;
   /** Leads to another step instead, such as from Wi-Fi to Ethernet. */
   alternative?: { text: string; onPress: () => void };
@@ -45,15 +46,15 @@ export function PanelStep({ texts, busy, onContinue, onCancel, alternative, chil
               onPress={alternative.onPress}
             />
           )}
-          {onContinue && (
+          {onContinue !== undefined && (
             <FilledButton
               colors={colors.blueButton}
-              buttonStyle={sizes.button}
+              buttonStyle={[sizes.button, !onContinue && styles.waiting]}
               buttonText={texts.continue}
-              disabled={busy}
+              disabled={busy || !onContinue}
               aria-busy={busy}
               indicator={busy && <ActivityIndicator show />}
-              onPress={onContinue}
+              onPress={onContinue || undefined}
             />
           )}
           {onCancel && (
@@ -92,4 +93,5 @@ const stylesIn = (colors: typeof usual) =>
     body: { flexGrow: 1 },
     alternative: { alignItems: 'center', justifyContent: 'center' },
     alternativeText: { color: colors.changeModeText },
+    waiting: { opacity: 0.5 },
   });

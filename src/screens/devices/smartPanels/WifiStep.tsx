@@ -35,7 +35,7 @@ export function WifiStep({ variant, navigation, route }: StepProps<PanelParams>)
     <PanelStep
       texts={{ ...texts, description: fillIn(texts.description, device.wifi) }}
       busy={online.busy}
-      onContinue={() => void (password && online.run(joinCommands()))}
+      onContinue={password !== '' && (() => void online.run(joinCommands()))}
       onCancel={() => leaveSetUp(navigation, device)}
       alternative={{
         text: texts.changeMode,
