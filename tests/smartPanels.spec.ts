@@ -63,6 +63,7 @@ async function setUp(page: Page, serial: string, way: Way) {
   await giveCode(page, serial);
   if (way === 'wifi') {
     await chooseNetwork(page, 'Komşu Kafe');
+    await expect(button(page, 'DEVAM')).toBeDisabled();
     await page.getByLabel('Parolayı Giriniz').fill('gizli parola');
   } else {
     await chooseCable(page);
@@ -255,9 +256,11 @@ test('a panel that leaves each command unanswered at first is added exactly once
   await setUpWithLostAnswers(page, sandbox);
 
   await loseReply(page, creation);
+  const devices = { path: '/v1/queries', body: { model: 'DEVICE' } };
+  await sandbox.replyWith({ request: devices, reply: { none: true }, times: 1 });
   await press(page, 'ONAYLA');
   await expect(page.getByText('listeyi kontrol ediniz')).toBeVisible();
-  // The application first looks for the panel among the devices, and finds it.
+  // The application looks for the panel among the devices once more, and finds it.
   await press(page, 'TEKRAR DENE');
   await expectOneDevice(page);
 });
@@ -287,6 +290,8 @@ test('a panel that disconnects before its first answer to each command is added 
   await pressThrough(page, 'GERİ');
   await press(page, 'Devam Et');
   await choosePackage(page);
+  // The application looks for the panel among the devices by itself.
+  await loseReply(page, creation);
   await press(page, 'ONAYLA');
   await expectOneDevice(page);
 });

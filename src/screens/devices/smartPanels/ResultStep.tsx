@@ -42,25 +42,27 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
     setOutcome('released');
     if (navigation.isFocused()) choosePackage();
   });
+  const lookForPanel = async () => {
+    const devices = await _getPremiseDevices(draft.premise.connect.id, draft.customerId);
+    return { devices, added: rowsOf(devices)?.some(({ serial }) => serial === draft.serial) };
+  };
   const creation = useSend(async (chosen: DevicePackageSection[]) => {
     if (settled) return;
     setOutcome(undefined);
     const result = await _addDevice(createBody(draft, chosen));
     if (result.status === 'failed') setUnansweredText(lostReply(result).description);
-    if (result.status === 'succeed') setOutcome('added');
+    if (result.status === 'succeed' || (result.mayExist && (await lookForPanel()).added)) setOutcome('added');
     else setOutcome(result.mayExist ? 'unanswered' : 'failed');
   });
   // A retry starts at the package step: the panel has stopped its Bluetooth, and would have to be set up again for the
   // earlier steps. If the device was created after all, it gets no second package.
   const retry = useSend(async () => {
     if (outcome === 'unanswered') {
-      const found = await _getPremiseDevices(draft.premise.connect.id, draft.customerId);
-      const devices = rowsOf(found);
-      if (!devices) {
-        failure.showNow(found);
+      const { devices, added } = await lookForPanel();
+      if (added === undefined) {
+        failure.showNow(devices);
         return;
       }
-      const added = devices.some(({ serial }) => serial === draft.serial);
       setOutcome(added ? 'added' : 'failed');
       if (added) return;
     }
