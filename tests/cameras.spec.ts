@@ -194,8 +194,12 @@ test('a bridge is in the list of devices even if the installer leaves before cho
   await startDevice(page, premise, 'Korvane Bridge');
   await registerDevice(page, 'KORVANE', 'Bridge');
   await firstPhase(page);
-  await press(page, 'GERİ');
-  await page.getByLabel('Cihaz MAC Adresi').fill('4C:11:AE:90:5B:E1');
+  await goBackTo(page, [page.getByLabel('Cihaz MAC Adresi'), page.getByLabel('Seri Numarası')]);
+  await press(page, 'DEVAM');
+  await choose(page, 'Cihaz Markası', 'KORVANE');
+  await choose(page, 'Cihaz Modeli', 'Bridge');
+  await fill(page, 'Cihaz MAC Adresi', '4C:11:AE:90:5B:E1');
+  await choose(page, 'Alan', 'Salon');
   await press(page, 'DEVAM');
   await expect(sheet(page)).toContainText(`${mac} adresiyle kaydettiğiniz cihaz`);
   await answer(page, 'TAMAM');

@@ -16,6 +16,7 @@ import { _addDevice, type CameraServiceRegistration } from '@/core/backend/camer
 import type { Models } from '@/core/devices/catalogue';
 import { macAddressPattern } from '@/core/devices/macAddress';
 import { useSend } from '@/core/navigation/useSend';
+import { observable } from '@/core/observable';
 import { fillIn } from '@/texts/texts';
 
 type Texts = StepTexts &
@@ -37,6 +38,14 @@ type Props = DeviceStepProps<Data, Texts> & {
   children?: ReactNode;
 };
 
+/** Outlives the step: the installer may also go back to the wizard's first form, and come here again. */
+const lastRegistration = observable<{ as: string; macAddress: string; deviceId: string } | undefined>(
+  undefined,
+);
+
+/** For a new installation, whose device has nothing to do with the one before. */
+export const forgetRegistration = () => lastRegistration.set(undefined);
+
 /** Asks for the data of a camera or bridge. Registering it creates the device; a stored one keeps its MAC address. */
 export function RegistrationStep({ data, device, texts, goOn, brands, children }: Props) {
   const { deviceType, deviceName, serialNo, premiseId } = data;
@@ -49,7 +58,6 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
     areaId: (device?.config?.area_id as string | undefined) ?? '',
     deviceIdType: 'mac',
   });
-  const [registered, setRegistered] = useState<{ as: string; macAddress: string; deviceId: string }>();
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
   const areas = usePremiseAreas(data);
 
@@ -72,12 +80,13 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
       return;
     }
     const { device_id: deviceId } = result.data;
-    setRegistered({ as: JSON.stringify(registration), macAddress: form.deviceMacAddress, deviceId });
+    lastRegistration.set({ as: JSON.stringify(registration), macAddress: form.deviceMacAddress, deviceId });
     goOn({ ...form, deviceId });
   });
 
   const proceed = () => {
     if (device) return goOn(form);
+    const registered = lastRegistration.get();
     // The installer went back but changed nothing: the device is already registered.
     if (registered?.as === JSON.stringify(registration))
       return goOn({ ...form, deviceId: registered.deviceId });

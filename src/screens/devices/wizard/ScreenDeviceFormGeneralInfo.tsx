@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
+import { forgetRegistration } from '@/components/installation/RegistrationStep';
 import { forgetReports } from '@/components/installation/useDeviceStatus';
 import { useLoad } from '@/components/loading/useLoad';
 import { FormStep } from '@/components/wizard/FormStep';
@@ -18,7 +19,10 @@ export function ScreenDeviceFormGeneralInfo({ navigation, route }: ScreenProps<D
   const [form, setForm] = useState(deviceFormGeneralInfoTemplate);
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
 
-  useEffect(forgetReports, []);
+  useEffect(() => {
+    forgetReports();
+    forgetRegistration();
+  }, []);
 
   // The newest package decides, whatever its status.
   const types = useLoad(async () => {
