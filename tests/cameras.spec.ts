@@ -83,6 +83,8 @@ test('a camera by cable: its status survives a dropped realtime connection, and 
   await startDevice(page, premise, 'IP Kamera');
   await addBy(page, 'Korvane Firmware');
   await registerDevice(page, 'DAHUA', 'Dahua-xx001');
+  // The network is away when the browser downloads the realtime library.
+  await page.route('**/ably-*.js', (route) => route.abort(), { times: 1 });
   await walkToLastPhase(page);
   await listening(sandbox, [channel]);
 

@@ -14,6 +14,8 @@ export const _getAblyToken = (deviceId: string) =>
     label: '_getAblyToken',
   });
 
+const retryPause = 1000;
+
 type Channel = { messageHandler: (message: RealtimeStatusMessage) => void; deviceId: string };
 
 /**
@@ -24,11 +26,15 @@ export function createAblyChannelConnection({ messageHandler, deviceId }: Channe
   let client: Realtime | undefined;
   let closed = false;
 
-  async function open() {
-    // A heavy library, needed only to install a camera or a bridge.
-    const { Realtime } = await import('ably');
+  async function open(): Promise<void> {
+    // A heavy library, needed only to install a camera or a bridge. Browsers download it, which fails without a network.
+    const library = await import('ably').catch(() => undefined);
     if (closed) return;
-    client = new Realtime({ ...service(), ...optionsFor(deviceId) });
+    if (!library) {
+      await new Promise((done) => setTimeout(done, retryPause));
+      return open();
+    }
+    client = new library.Realtime({ ...service(), ...optionsFor(deviceId) });
     await client.channels.get(deviceId).subscribe((message) => {
       if (!closed) messageHandler(message);
     });
@@ -45,7 +51,7 @@ const optionsFor = (deviceId: string): ClientOptions => ({
   // The library's own log lines would show URLs that contain a token.
   logLevel: 0,
   // By default the client waits 15 seconds after a refused token, and misses what the device reports meanwhile.
-  disconnectedRetryTimeout: 1000,
+  disconnectedRetryTimeout: retryPause,
   authCallback: async (_, give) => {
     const result = await _getAblyToken(deviceId);
     const token = contentOf(result)?.token;
