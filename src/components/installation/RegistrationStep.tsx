@@ -38,12 +38,12 @@ type Props = DeviceStepProps<Data, Texts> & {
   children?: ReactNode;
 };
 
-/** Outlives the step: the installer may also go back to the wizard's first form, and come here again. */
+/** Kept outside the step, whose state is lost when the installer goes back to the wizard's first form. */
 const lastRegistration = observable<{ as: string; macAddress: string; deviceId: string } | undefined>(
   undefined,
 );
 
-/** For a new installation, whose device has nothing to do with the one before. */
+/** Call it when the installer begins to add another device. */
 export const forgetRegistration = () => lastRegistration.set(undefined);
 
 /** Asks for the data of a camera or bridge. Registering it creates the device; a stored one keeps its MAC address. */

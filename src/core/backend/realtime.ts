@@ -25,10 +25,11 @@ type Channel = { messageHandler: (message: RealtimeStatusMessage) => void; devic
 export function createAblyChannelConnection({ messageHandler, deviceId }: Channel) {
   let client: Realtime | undefined;
   let closed = false;
+  const log = (error: unknown) => ErrorLogger(`Subscribing socket client. deviceId = ${deviceId}`, error);
 
   async function open(): Promise<void> {
     // A heavy library, needed only to install a camera or a bridge. Browsers download it, which fails without a network.
-    const library = await import('ably').catch(() => undefined);
+    const library = await import('ably').catch(log);
     if (closed) return;
     if (!library) {
       await new Promise((done) => setTimeout(done, retryPause));
@@ -39,7 +40,7 @@ export function createAblyChannelConnection({ messageHandler, deviceId }: Channe
       if (!closed) messageHandler(message);
     });
   }
-  open().catch((error) => ErrorLogger(`Subscribing socket client. deviceId = ${deviceId}`, error));
+  open().catch(log);
 
   return () => {
     closed = true;
