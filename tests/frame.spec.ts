@@ -87,6 +87,14 @@ test('a sheet fits into a window that has become lower', async ({ openApp, page 
   await expect(filter).toBeInViewport();
 });
 
+test('the labels of the tabs are not cut off in half a screen', async ({ openApp, page }) => {
+  await page.setViewportSize({ width: 393, height: 420 });
+  await openApp();
+  const label = page.getByRole('tab').getByText('Teknik Servisler', { exact: true });
+  await expect(label).toBeVisible();
+  expect(await label.evaluate((text) => text.scrollWidth <= text.clientWidth)).toBe(true);
+});
+
 test('a deletion whose reply was lost succeeds when it is repeated, even if the list can’t be loaded after it', async ({
   openApp,
   page,

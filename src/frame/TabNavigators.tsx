@@ -91,6 +91,8 @@ export function TabNavigators() {
         headerShown: false,
         // No other text follows the system's font size, and larger labels would be cut off.
         tabBarAllowFontScaling: false,
+        // By default the labels stand beside the icons in a low window, such as half a screen, and are cut off.
+        tabBarLabelPosition: 'below-icon',
         tabBarActiveTintColor: ColorTheme.tabBarButtonActive,
         tabBarStyle: {
           ...barSize,
