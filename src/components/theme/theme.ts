@@ -21,7 +21,6 @@ export const ColorTheme = {
   navigationHeaderShadowTintColor: palette.white,
   defaultTopDrawerBackgroundColor: palette.page,
   defaultTextInputBackground: palette.box,
-  blueButton: palette.accent,
   tabBarButtonActive: palette.accent,
   defaultTextInputFont: palette.white,
   defaultTextColor: palette.white,

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
+import { FilledButton } from '@/components/kit/FilledButton';
 import {
   ActivityIndicator,
-  Button,
   Input,
   KeyboardAvoidingView,
   SafeAreaView,
@@ -52,8 +52,8 @@ type ButtonProps = { text: string; busy: boolean; onPress: () => void };
 export function SignInButton({ text, busy, onPress }: ButtonProps) {
   const sizes = useSizes(designValues);
   return (
-    <Button
-      buttonStyle={[styles.button, sizes.blueButtonSize]}
+    <FilledButton
+      buttonStyle={sizes.blueButtonSize}
       buttonText={text}
       buttonTextStyle={[styles.buttonText, sizes.blueButtonTextSize]}
       indicator={busy && <ActivityIndicator show size="large" />}
@@ -79,11 +79,5 @@ const styles = StyleSheet.create({
     backgroundColor: ColorTheme.defaultTextInputBackground,
   },
   inputText: { color: ColorTheme.defaultTextInputFont },
-  button: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderRadius: 5,
-    backgroundColor: ColorTheme.blueButton,
-  },
-  buttonText: { color: ColorTheme.defaultTextInputFont },
+  buttonText: { fontWeight: 'normal' },
 });
