@@ -5,6 +5,17 @@ import { holdTimers } from './timers';
 
 const openCustomers = (page: Page) => page.getByRole('tab', { name: 'Müşteriler' }).click();
 
+/** Scrolls to the end until these pages were requested. One scroll only reaches the last row that is drawn by then. */
+async function scrollOn(page: Page, sandbox: Sandbox, skips: number[]) {
+  await page.mouse.move(190, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, -400);
+    await page.mouse.wheel(0, 3000);
+    const requested = (await sandbox.queries('CUSTOMER')).map(({ skip }) => skip);
+    expect(requested.slice(0, skips.length)).toEqual(skips);
+  }).toPass();
+}
+
 test.describe('the customer list', () => {
   test.beforeEach(async ({ openApp, page }) => {
     await openApp();
@@ -46,10 +57,7 @@ test.describe('the customer list', () => {
     page,
     sandbox,
   }) => {
-    await page.getByText('Ömer Fidanlı').hover();
-    await page.mouse.wheel(0, 3000);
-    await expect.poll(async () => (await sandbox.queries('CUSTOMER')).length).toBe(2);
-    await page.mouse.wheel(0, 3000);
+    await scrollOn(page, sandbox, [0, 20, 40]);
     await sandbox.forgetRequests();
 
     await page.getByPlaceholder('Aramak istediğiniz').fill('a');
@@ -62,19 +70,11 @@ test.describe('the customer list', () => {
     sandbox,
   }) => {
     const second = { path: '/v1/queries', body: { model: 'CUSTOMER', skip: 20 } };
-    await sandbox.replyWith({ request: second, reply: { status: 500 }, times: 1 });
-    const list = page.getByText('Ömer Fidanlı');
-    await list.hover();
-    await page.mouse.wheel(0, 3000);
-    await expect(page.getByText('İşlem Yapılamadı').last()).toBeVisible();
+    const refuse = await sandbox.hold(second, { status: 500 });
+    await scrollOn(page, sandbox, [0, 20]);
+    await refuse();
     await answer(page, 'TAMAM');
-
-    await page.mouse.move(190, 500);
-    await page.mouse.wheel(0, -400);
-    await page.mouse.wheel(0, 3000);
-    await expect
-      .poll(async () => (await sandbox.queries('CUSTOMER')).map(({ skip }) => skip))
-      .toEqual([0, 20, 20]);
+    await scrollOn(page, sandbox, [0, 20, 20]);
   });
 
   test('a customer is deleted after a confirmation; if the backend refuses, its reason is shown', async ({
