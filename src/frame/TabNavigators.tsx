@@ -91,7 +91,7 @@ export function TabNavigators() {
         headerShown: false,
         // No other text follows the system's font size, and larger labels would be cut off.
         tabBarAllowFontScaling: false,
-        // By default the labels stand beside the icons in a low window, such as half a screen, and are cut off.
+        // In half a screen the bar would put the labels beside the icons, and cut them off.
         tabBarLabelPosition: 'below-icon',
         tabBarActiveTintColor: ColorTheme.tabBarButtonActive,
         tabBarStyle: {
