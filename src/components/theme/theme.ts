@@ -21,6 +21,7 @@ export const ColorTheme = {
   navigationHeaderShadowTintColor: palette.white,
   defaultTopDrawerBackgroundColor: palette.page,
   defaultTextInputBackground: palette.box,
+  blueButton: palette.accent,
   tabBarButtonActive: palette.accent,
   defaultTextInputFont: palette.white,
   defaultTextColor: palette.white,

@@ -53,6 +53,7 @@ export function SignInButton({ text, busy, onPress }: ButtonProps) {
   const sizes = useSizes(designValues);
   return (
     <FilledButton
+      colors={{ buttonColor: ColorTheme.blueButton, buttonText: ColorTheme.defaultTextInputFont }}
       buttonStyle={sizes.blueButtonSize}
       buttonText={text}
       buttonTextStyle={[styles.buttonText, sizes.blueButtonTextSize]}
