@@ -2,10 +2,12 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './app';
 import {
   button,
+  cards,
   fillInCustomer,
   goOn,
   openDevices,
   openPremises,
+  openTickets,
   press,
   registerDevice,
   sheet,
@@ -209,6 +211,14 @@ test('a double press on VAZGEÇ doesn’t press the tab beneath it', async ({ op
   await page.getByRole('button', { name: 'Ekle' }).click();
   await pressTwice(page.getByRole('button', { name: 'VAZGEÇ' }), { position: { x: 60, y: 20 } });
   await expect(page.getByRole('tab', { name: 'Müşteriler' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a double press on the link to all tickets opens none of them', async ({ openApp, page }) => {
+  await openApp();
+  await openTickets(page);
+  await page.getByRole('tab', { name: 'Ana Sayfa' }).click();
+  await pressTwice(page.getByText('Tümünü Gör').first());
+  await cards(page).first().click({ trial: true });
 });
 
 test('a double press on a warning chooses no package beneath it, and one on DEVAM confirms no summary', async ({

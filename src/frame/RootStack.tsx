@@ -7,7 +7,7 @@ import { ColorTheme } from '@/components/theme/theme';
 import { hasHeader, routeNames, type RouteName } from '@/core/navigation/routes';
 import { stackRouteParams, type GetScreen } from '@/core/navigation/screen';
 import { useTexts } from '@/texts/texts';
-import { GuardedStack } from './GuardedStack';
+import { GuardedNavigator } from './GuardedNavigator';
 import { mainStack } from './registry';
 import { TabNavigators } from './TabNavigators';
 
@@ -42,7 +42,7 @@ export function RootStack() {
   return (
     <Stack.Navigator
       screenOptions={screenOptions}
-      layout={(stack) => <GuardedStack {...stack} />}
+      layout={(stack) => <GuardedNavigator {...stack} />}
       screenLayout={({ children, ...screen }) => (
         <InsideBars top={hasHeader(screen.route.name as RouteName)}>
           <ScreenBoundary {...screen}>{children}</ScreenBoundary>

@@ -19,6 +19,7 @@ import { PermissionStore, type TabFlag } from '@/core/session/permissions';
 import { SessionStore } from '@/core/session/session';
 import { useSizes } from '@/core/sizes/sizes';
 import { useTexts, type TextTable } from '@/texts/texts';
+import { GuardedNavigator } from './GuardedNavigator';
 import { mainStack } from './registry';
 import { CustomerStack, TechnicServiceStack } from './TabStack';
 
@@ -74,6 +75,7 @@ export function TabNavigators() {
 
   return (
     <Tabs.Navigator
+      layout={(tabs) => <GuardedNavigator {...tabs} />}
       screenLayout={({ children, ...screen }) => (
         <InsideBars bottom>
           <ScreenBoundary {...screen}>{children}</ScreenBoundary>

@@ -18,7 +18,7 @@ import {
   technicServiceDetailsStack,
   type DetailStackTable,
 } from './detailTabs';
-import { GuardedStack } from './GuardedStack';
+import { GuardedNavigator } from './GuardedNavigator';
 import { CustomerScreens, TechnicServiceScreens } from './registry';
 
 type Details = {
@@ -38,7 +38,7 @@ function TabStack({ list, details }: Props) {
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}
-      layout={(stack) => <GuardedStack {...stack} />}
+      layout={(stack) => <GuardedNavigator {...stack} />}
       screenLayout={(screen) => <ScreenBoundary {...screen} />}
     >
       <Stack.Screen name={list.name} getComponent={list.getComponent} initialParams={initialParams} />
