@@ -462,7 +462,11 @@ test('a panel whose set-up was left is found again, and another one can be set u
   expect(told, 'a late command').not.toContainEqual({ cmd: 'SetDeviceName', name: 'Depo' });
 });
 
-test('a double press sends no empty code to the panel', async ({ openApp, page, sandbox }) => {
+test('a double press sends no empty code to the panel, and the next code can be typed at once', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
   await openApp();
   await openScan(page, 'OSTRA365', '4G');
   await page.getByRole('button', { name: 'OS4-10417' }).click();
@@ -478,7 +482,8 @@ test('a double press sends no empty code to the panel', async ({ openApp, page, 
     await goOn.click({ force: true });
     await liftGuard();
   }
-  await page.getByLabel('Tuş Takımı Şifresi Giriniz').fill('2468');
+  // The field got the focus as it appeared, and has kept it.
+  await page.keyboard.type('2468');
   await goOn.click();
   await expect(page.getByText('Cihazı Buluta Bağlayın')).toBeVisible();
   expect((await sandbox.get('/panels')).commands.slice(0, 3)).toEqual(firstCommands.slice(0, 3));

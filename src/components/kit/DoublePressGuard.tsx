@@ -42,6 +42,9 @@ export function guardLastPress() {
 /** Guards the last press whenever `front` changes: the screen or the phase that the user sees. */
 export const useDoublePressGuard = (front: unknown) => useLayoutEffect(() => guardLastPress(), [front]);
 
+/** In a browser, a press takes the focus from the new page's field, and a double click marks the words beneath. */
+const browserOnly = { onMouseDown: (press: Event) => press.preventDefault() };
+
 type Props = {
   /** For a window that slides up: what lies above the place passes under the finger, so it is guarded too. */
   slides?: boolean;
@@ -53,7 +56,7 @@ export function DoublePressGuard({ slides }: Props) {
   if (!place) return null;
   const above = slides ? place.y : reach;
   const area = { left: place.x - reach, top: place.y - above, height: above + reach };
-  return <View style={[styles.guard, area]} />;
+  return <View {...browserOnly} style={[styles.guard, area]} />;
 }
 
 const styles = StyleSheet.create({
@@ -62,7 +65,5 @@ const styles = StyleSheet.create({
     width: 2 * reach,
     // Phones leave out a view that draws nothing, or let gestures through it: this one has a colour too faint to see.
     backgroundColor: '#00000001',
-    // In a browser, a double click would also select the text beneath.
-    userSelect: 'none',
   },
 });
