@@ -42,7 +42,7 @@ export function guardLastPress() {
 /** Guards the last press whenever `front` changes: the screen or the phase that the user sees. */
 export const useDoublePressGuard = (front: unknown) => useLayoutEffect(() => guardLastPress(), [front]);
 
-/** In a browser, a press takes the focus from the new page's field, and a double click marks the words beneath. */
+/** Otherwise a press in a browser takes the focus from the new field, and a double click selects the text beneath. */
 const browserOnly = { onMouseDown: (press: Event) => press.preventDefault() };
 
 type Props = {
