@@ -4,8 +4,8 @@ import { answer, cards, openCustomer, openPremise, openTickets, press, showTab, 
 
 const row = (page: Page, text: string) => page.getByText(text, { exact: true }).locator('visible=true');
 
-/** Returns to a tab without a network, and waits until the tab has handled its failed request. */
-async function returnOffline(page: Page, tab: string) {
+/** Returns to a tab one of whose requests fails, and waits until the tab has handled that. */
+async function returnWithFailure(page: Page, tab: string) {
   const failed = page.waitForEvent('requestfailed');
   await showTab(page, tab);
   await failed;
@@ -36,10 +36,26 @@ for (const [record, open, lists] of [
     }
     await page.context().setOffline(true);
     for (const [tab, text] of Object.entries(lists)) {
-      await returnOffline(page, tab);
+      await returnWithFailure(page, tab);
       await expect(row(page, text).first()).toBeVisible();
     }
   });
+
+test('a customer’s packages stay when only some of them can be loaded on return', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openCustomer(page, 'Nazlı Çelebioğlu');
+  await showTab(page, 'Abonelikler');
+  await expect(row(page, 'Panel 8').first()).toBeVisible();
+  await showTab(page, 'Mekanlar');
+  const devicePackages = { body: { model: 'CUSTOMERDEVICEPACKAGE' } };
+  await sandbox.replyWith({ request: devicePackages, reply: { none: true }, times: 1 });
+  await returnWithFailure(page, 'Abonelikler');
+  await expect(row(page, 'Panel 8').first()).toBeVisible();
+});
 
 test('a list that may have changed is not shown when it fails to load on return', async ({
   openApp,
@@ -75,7 +91,7 @@ test('tickets that a failed reload has left in the list also stay when the user 
   await answer(page, 'TAMAM');
   await showTab(page, 'Sinyaller');
   await expect(row(page, 'İşlem Yapılamadı.')).toBeVisible();
-  await returnOffline(page, 'Teknik Servisler');
+  await returnWithFailure(page, 'Teknik Servisler');
   await expect(cards(page).first()).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });

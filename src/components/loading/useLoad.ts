@@ -8,12 +8,15 @@ export type Load<Data> = {
   data: Data | undefined;
   state: LoadState;
   reload: () => Promise<void>;
-  /** Reloads when the user returns. If that fails, the data stays, unless it may have been changed meanwhile. */
+  /**
+   * Reloads when the user returns. If that or a watched request fails, the old data stays, unless it may have been
+   * changed meanwhile.
+   */
   reloadOnReturn: () => Promise<void>;
 };
 
-/** Passes a request through, and remembers its failure for `onFailure`. */
-type Watch = <Result extends ServiceResult>(request: Promise<Result>) => Promise<Result>;
+/** Passes a request through, and remembers its failure for `onFailure` and `reloadOnReturn`. */
+export type Watch = <Result extends ServiceResult>(request: Promise<Result>) => Promise<Result>;
 
 type Options<Data> = {
   /** Loads again when this changes. */
@@ -54,12 +57,13 @@ export function useLoad<Data>(
     }).catch(() => undefined);
     if (turn !== current.newest) return;
 
-    if (next !== undefined) {
+    const incomplete = next === undefined || failure;
+    if (incomplete && returned && current.changes === changeCount()) {
+      set((now) => ({ ...now, state: 'ready' }));
+    } else if (next !== undefined) {
       current.changes = changes;
       set({ data: next, state: 'ready' });
       onLoaded?.(next);
-    } else if (returned && current.changes === changeCount()) {
-      set((now) => ({ ...now, state: 'ready' }));
     } else {
       current.changes = undefined;
       set((now) => ({ ...now, state: 'failed' }));

@@ -25,7 +25,7 @@ export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<D
   const { fieldHint: tryAgain } = useTexts((table) => table.loadFailure);
   const sizes = useSizes(designValues);
   const { payload, customerName, titleText } = route.params.topComponentData;
-  const sections = useLoad(() => loadSubscriptions(payload.id));
+  const sections = useLoad((watch) => loadSubscriptions(payload.id, watch));
   // The user may have added a device, which comes with its own package.
   useReturn(sections.reloadOnReturn);
   const details = useSheet(BasePackageDetailSheet);

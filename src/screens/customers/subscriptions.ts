@@ -1,3 +1,4 @@
+import type { Watch } from '@/components/loading/useLoad';
 import {
   _getCustomerDeviceSubscriptions,
   _getCustomerDigitalPackages,
@@ -27,12 +28,15 @@ export type CustomerPackageSection = {
 };
 
 /** Leaves out empty kinds, but not those that couldn't be loaded: the user might buy such a package twice. */
-export async function loadSubscriptions(customerId: string): Promise<CustomerPackageSection[] | undefined> {
+export async function loadSubscriptions(
+  customerId: string,
+  watch: Watch,
+): Promise<CustomerPackageSection[] | undefined> {
   const held = await Promise.all(
     kinds.map(async ({ title, packageKey, load }) => ({
       title,
       packageKey,
-      data: await rows(load({ customerId })),
+      data: await rows(watch(load({ customerId }))),
     })),
   );
   if (held.every(({ data }) => !data)) return undefined;
