@@ -44,7 +44,7 @@ export function ScreenCustomerSubscriptionsKorvaneProductsTypes({
   });
 
   return (
-    <WizardStep progress={20} texts={texts} load={kinds} busy={goOn.busy} onContinue={!!selected && goOn.run}>
+    <WizardStep progress={20} texts={texts} load={kinds} busy={goOn.busy} onContinue={goOn.run}>
       <RowList<Kind>
         rows={kinds.data}
         renderRow={(kind) => (
