@@ -19,7 +19,9 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native';
+import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
 import { DrawFieldInSheet } from '@/components/kit/fieldInSheet';
 import { palette } from '@/components/theme/palette';
 import { observable, useObservable, type Observable } from '@/core/observable';
@@ -65,6 +67,16 @@ export function SheetFrame(props: Props) {
     });
   }, [sheet]);
 
+  // `onAnimate` isn't called if the user catches a closing sheet, or if the system reduces motion.
+  const index = useSharedValue(-1);
+  const { slides } = sheet.modalEvents;
+  useAnimatedReaction(
+    () => index.get() === 0,
+    (isOpen, wasOpen) => {
+      if (isOpen && !wasOpen) scheduleOnRN(slides, 'open');
+    },
+  );
+
   useEffect(() => (props.held ? onBackPress(() => true) : undefined), [props.held]);
 
   return (
@@ -84,9 +96,8 @@ export function SheetFrame(props: Props) {
       handleComponent={Handle}
       backgroundStyle={[styles.background, backgroundStyle]}
       handleIndicatorStyle={[styles.handleIndicator, handleIndicatorStyle]}
-      onAnimate={(_, to) => sheet.modalEvents.slides(to < 0 ? 'closed' : 'open')}
-      // If the system reduces motion, the sheet opens without an animation, and `onAnimate` isn't called.
-      onChange={(index) => index >= 0 && sheet.modalEvents.slides('open')}
+      animatedIndex={index}
+      onAnimate={(_, to) => slides(to < 0 ? 'closed' : 'open')}
       onDismiss={sheet.modalEvents.closed}
     >
       <BottomSheetScrollView bounces={false} keyboardShouldPersistTaps="handled">

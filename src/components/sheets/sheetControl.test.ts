@@ -65,3 +65,15 @@ test('if the user drags the sheet away but catches it again, it shows the waitin
   modalEvents.slides('open');
   expect(drawn).toEqual(['1 question', '1 result']);
 });
+
+test('a sheet that was closed by a button closes again if the user catches it, and the waiting message follows', () => {
+  const { drawn, dismiss, show, open, close, modalEvents, slideAway } = sheet();
+  show('question');
+  open();
+  close();
+  show('result');
+  modalEvents.slides('open');
+  expect(dismiss).toHaveBeenCalledTimes(2);
+  slideAway();
+  expect(drawn).toEqual(['1 question', '2 result']);
+});

@@ -12,7 +12,8 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
   let modal: Modal | null = null;
   let turn = 0;
   let waiting: { props: Props } | null = null;
-  let closesWhenOpen = false;
+  /** The sheet can't close before it is open, and the user may catch a closing one: then it closes again. */
+  let mustClose = false;
   let screenGone = false;
 
   const show = (props: Props) => {
@@ -27,7 +28,7 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
       turn += 1;
     }
     guardLastPress();
-    closesWhenOpen = false;
+    mustClose = false;
     draw({ props, turn });
   };
 
@@ -43,12 +44,15 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
     return next !== null;
   };
 
-  const close = () => {
-    waiting = null;
-    if (phase === 'opening') closesWhenOpen = true;
-    if (phase !== 'open') return;
+  const dismiss = () => {
     slideTo('closing');
     modal?.dismiss();
+  };
+
+  const close = () => {
+    waiting = null;
+    mustClose = phase !== 'closed';
+    if (phase === 'open') dismiss();
   };
 
   return {
@@ -76,12 +80,14 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
           draw(null);
           return;
         }
-        if (phase !== 'open' || showWaiting()) return;
-        if (closesWhenOpen) close();
+        if (phase !== 'open') return;
+        if (mustClose) dismiss();
+        else showWaiting();
       },
       closed() {
         slideTo('closing');
         phase = 'closed';
+        mustClose = false;
         if (!showWaiting()) draw(null);
       },
     },
