@@ -12,7 +12,7 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
   let modal: Modal | null = null;
   let turn = 0;
   let waiting: { props: Props } | null = null;
-  /** The sheet can't close before it is open, and the user may catch a closing one: then it closes again. */
+  /** `close` was called. The sheet can't close before it is open, and the user may catch it while it is closing. */
   let mustClose = false;
   let screenGone = false;
 
