@@ -1,20 +1,18 @@
-import type { Locator, Page, WebSocket } from '@playwright/test';
-import { callBackend, expect, stored, test, type Sandbox } from './app';
+import type { Page } from '@playwright/test';
+import { callBackend, expect, stored, test } from './app';
 import {
-  addDevice,
-  answer,
-  button,
-  choose,
-  loseReply,
-  openDevices,
-  press,
-  pressThrough,
+  channel,
+  connected,
+  finish,
+  firstPhase,
+  listening,
+  mac,
   registerDevice,
-  sheet,
-  silentMac,
-  startDevice,
-  startEditing,
-} from './steps';
+  report,
+  reportUnseen,
+  walkToLastPhase,
+} from './cameraSteps';
+import { answer, button, choose, openDevices, press, pressThrough, startDevice, startEditing } from './steps';
 
 const fill = (page: Page, field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text);
 
@@ -25,53 +23,9 @@ async function addBy(page: Page, method: string) {
   await press(page, 'DEVAM');
 }
 
-/** The registered device's address as the application formats it. Its realtime channel is named without the colons. */
-const mac = '4C:11:AE:90:5B:E2';
-const channel = silentMac;
-
-const firstPhase = (page: Page) => expect(page.getByText('enerji bağlantısını çıkarınız')).toBeVisible();
-const connected = (page: Page) => expect(page.getByText('başarılı bir şekilde bağlandı')).toBeVisible();
-
-async function walkToPhase(page: Page, last: number) {
-  await firstPhase(page);
-  for (let phase = 1; phase < last; phase++) await press(page, 'DEVAM');
-}
-const walkToLastPhase = (page: Page) => walkToPhase(page, 4);
-
-/** Goes back once for each element, and waits until that element is visible. */
-async function goBackTo(page: Page, shown: Locator[]) {
-  for (const each of shown) {
-    await page.goBack();
-    await expect(each).toBeVisible();
-  }
-}
-
-/** Waits until the application listens to these channels. */
-const listening = (sandbox: Sandbox, channels: string[]) =>
-  expect.poll(async () => (await sandbox.get('/realtime')).heard).toEqual(channels);
-const report = (sandbox: Sandbox, data?: object) => sandbox.post('/realtime/publish', { channel, data });
-
-/** Sends a report that the page doesn't show yet, and waits until the application has received it. */
-async function reportUnseen(socket: WebSocket, sandbox: Sandbox, data?: object) {
-  const received = socket.waitForEvent('framereceived', ({ payload }) => String(payload).includes('status'));
-  await report(sandbox, data);
-  await received;
-}
-
-/** Chooses the package, and adds the device. Returns the stored device with its packages. */
-async function finish(page: Page, pack: string) {
-  await page.getByText(pack, { exact: true }).last().click();
-  await press(page, 'DEVAM');
-  await press(page, 'ONAYLA');
-  await expect(page.getByText('Tebrikler!')).toBeVisible();
-  const [device] = await stored(page, 'DEVICE', { name: 'Kiler' });
-  const packages = await stored(
-    page,
-    'CUSTOMERDEVICEPACKAGE',
-    { deviceId: device.id },
-    { devicePackage: true },
-  );
-  return { device, packages };
+async function startCamera(page: Page, method: string) {
+  await startDevice(page, premise, 'IP Kamera');
+  await addBy(page, method);
 }
 
 test('a camera by cable: its status survives a dropped realtime connection, and going back to earlier phases', async ({
@@ -80,8 +34,7 @@ test('a camera by cable: its status survives a dropped realtime connection, and 
   sandbox,
 }) => {
   await openApp();
-  await startDevice(page, premise, 'IP Kamera');
-  await addBy(page, 'Korvane Firmware');
+  await startCamera(page, 'Korvane Firmware');
   await registerDevice(page, 'DAHUA', 'Dahua-xx001');
   // The network is away when the browser downloads the realtime library.
   await page.route('**/ably-*.js', (route) => route.abort(), { times: 1 });
@@ -113,171 +66,13 @@ test('a camera by cable: its status survives a dropped realtime connection, and 
   expect(await sandbox.requests('/ivideon/servers')).toHaveLength(1);
 });
 
-test('a bridge fails, connects late and reports twice: each result is shown once, and only in the last phase', async ({
-  openApp,
-  page,
-  sandbox,
-}) => {
-  await openApp();
-  await startDevice(page, premise, 'Korvane Bridge');
-  const refusal = { success: false, message: { tr: 'Bu adres kullanımda' } };
-  const refuse = await sandbox.hold({ path: '*/servers' }, { body: refusal });
-  await registerDevice(page, 'KORVANE', 'Bridge');
-  await refuse();
-  await expect(page.getByText('Bu adres kullanımda')).toBeVisible();
-  await answer(page, 'TAMAM');
-  await press(page, 'DEVAM');
-  await answer(page, 'TAMAM');
-  const opened = page.waitForEvent('websocket');
-  await walkToLastPhase(page);
-  await listening(sandbox, [channel]);
-  const socket = await opened;
-
-  await report(sandbox);
-  await press(page, 'TEKRAR DENE');
-  await firstPhase(page);
-  await reportUnseen(socket, sandbox);
-  await walkToLastPhase(page);
-  // The failure that was reported in an earlier phase is shown only once.
-  await press(page, 'TEKRAR DENE');
-  await walkToLastPhase(page);
-  await press(page, 'GERİ');
-  await reportUnseen(socket, sandbox, { success: true });
-  await press(page, 'DEVAM');
-  await connected(page);
-  await report(sandbox, { success: true });
-  await press(page, 'DEVAM');
-  await listening(sandbox, []);
-
-  const { packages } = await finish(page, 'Bridge');
-  expect(packages).toMatchObject([{ status: 'ACTIVE', devicePackage: { type: 'KORVANE_BRIDGE' } }]);
-});
-
-test('a bridge may report before the last phase, and a new installation waits for a new report', async ({
-  openApp,
-  page,
-  sandbox,
-}) => {
-  await openApp();
-  await startDevice(page, premise, 'Korvane Bridge');
-  await registerDevice(page, 'KORVANE', 'Bridge');
-  const opened = page.waitForEvent('websocket');
-  await walkToPhase(page, 3);
-  await listening(sandbox, [channel]);
-  await reportUnseen(await opened, sandbox);
-  await reportUnseen(await opened, sandbox, { success: true });
-  await press(page, 'DEVAM');
-  await connected(page);
-
-  const phase = page.getByText('enerji bağlantısını çıkarınız');
-  const address = page.getByLabel('Cihaz MAC Adresi');
-  const name = page.getByLabel('Cihaz Adı');
-  await goBackTo(page, [phase, address, name]);
-  await name.fill('Kiler 2');
-  await press(page, 'DEVAM');
-  await registerDevice(page, 'KORVANE', 'Bridge');
-  await walkToLastPhase(page);
-  await connected(page);
-
-  await goBackTo(page, [phase, address, name, button(page, 'BAŞLA'), button(page, 'YENİ CİHAZ EKLE')]);
-  await addDevice(page, 'Korvane Bridge');
-  await registerDevice(page, 'KORVANE', 'Bridge');
-  await walkToLastPhase(page);
-  await press(page, 'GERİ');
-  await expect(page.getByText('enerji bağlantısını yapınız')).toBeVisible();
-});
-
-test('a bridge is in the list of devices even if the installer leaves before choosing its package', async ({
-  openApp,
-  page,
-  sandbox,
-}) => {
-  await openApp();
-  await startDevice(page, premise, 'Korvane Bridge');
-  await registerDevice(page, 'KORVANE', 'Bridge');
-  await firstPhase(page);
-  await goBackTo(page, [page.getByLabel('Cihaz MAC Adresi'), page.getByLabel('Seri Numarası')]);
-  await press(page, 'DEVAM');
-  await choose(page, 'Cihaz Markası', 'KORVANE');
-  await choose(page, 'Cihaz Modeli', 'Bridge');
-  await fill(page, 'Cihaz MAC Adresi', '4C:11:AE:90:5B:E1');
-  await choose(page, 'Alan', 'Salon');
-  await press(page, 'DEVAM');
-  await expect(sheet(page)).toContainText(`${mac} adresiyle kaydettiğiniz cihaz`);
-  await answer(page, 'TAMAM');
-  await firstPhase(page);
-  const listed = () => sandbox.queries('DEVICE');
-  const { length } = await listed();
-  await goBackTo(page, [
-    page.getByLabel('Cihaz MAC Adresi'),
-    page.getByLabel('Seri Numarası'),
-    button(page, 'BAŞLA'),
-    page.getByRole('button', { name: /^Kiler/ }).first(),
-  ]);
-  expect(await listed()).toHaveLength(length + 1);
-});
-
-test('the application soon listens to a device again after a request for its token failed', async ({
-  openApp,
-  page,
-  sandbox,
-}) => {
-  await openApp();
-  await startDevice(page, premise, 'Korvane Bridge');
-  await registerDevice(page, 'KORVANE', 'Bridge');
-  await walkToPhase(page, 2);
-  const refuse = await sandbox.hold({ path: '*/ably/token*' }, { status: 500 });
-  await page.clock.install();
-  await press(page, 'DEVAM');
-  await page.clock.pauseAt(Date.now() + 5000);
-  await refuse();
-
-  // The page's clock runs at less than half speed: the poll times out before the realtime library's usual pause of 15
-  // seconds is over.
-  const soon = { intervals: [100] };
-  const channels = async () => {
-    await page.clock.runFor(40);
-    return (await sandbox.get('/realtime')).heard;
-  };
-  await expect.poll(channels, soon).toEqual([channel]);
-});
-
-test('a bridge gets only one package, though the reply to the first request was lost', async ({
-  openApp,
-  page,
-  sandbox,
-}) => {
-  await openApp();
-  await startDevice(page, premise, 'Korvane Bridge');
-  await registerDevice(page, 'KORVANE', 'Bridge');
-  await walkToLastPhase(page);
-  await listening(sandbox, [channel]);
-  await report(sandbox, { success: true });
-  await press(page, 'DEVAM');
-
-  // The device has been listed since its registration: that doesn't show whether its package was stored.
-  await page.getByRole('checkbox', { name: 'Bridge' }).click();
-  await press(page, 'DEVAM');
-  const request = { path: '*/customerDevicePackage' };
-  await sandbox.replyWith({ request, reply: { none: true }, times: 1 });
-  await press(page, 'ONAYLA');
-  await expect(sheet(page)).toContainText('İşlem Yapılamadı');
-  await answer(page, 'TAMAM');
-  await loseReply(page, '**/customerDevicePackage');
-  await press(page, 'ONAYLA');
-  await expect(page.getByText('Tebrikler!')).toBeVisible();
-  const [{ body }] = await sandbox.requests('/customerDevicePackage');
-  expect(await stored(page, 'CUSTOMERDEVICEPACKAGE', { deviceId: body.deviceId })).toHaveLength(1);
-});
-
 test('a camera over Wi-Fi connects by a QR code, and the installer can give up and begin again', async ({
   openApp,
   page,
   sandbox,
 }) => {
   await openApp();
-  await startDevice(page, premise, 'IP Kamera');
-  await addBy(page, 'Korvane Firmware');
+  await startCamera(page, 'Korvane Firmware');
   await choose(page, 'Bağlantı Yöntemi', 'Kablosuz Bağlantı (WiFi)');
   await registerDevice(page, 'UNIVIEW', 'Uniview-xx001');
   await press(page, 'DEVAM');
@@ -346,8 +141,7 @@ test('a camera that a bridge finds is attached once, with the login that the cam
   sandbox,
 }) => {
   await openApp();
-  await startDevice(page, premise, 'IP Kamera');
-  await addBy(page, 'Korvane Bridge');
+  await startCamera(page, 'Korvane Bridge');
   await choose(page, 'İletişim Cihazı', 'Depo Bridge');
   await sandbox.replyWith({ request: { path: '*/discover_devices/*' }, reply: { status: 500 }, times: 1 });
   await press(page, 'DEVAM');
@@ -397,8 +191,7 @@ test('a camera whose port the bridge did not find is shown and stored without on
   sandbox,
 }) => {
   await openApp();
-  await startDevice(page, premise, 'IP Kamera');
-  await addBy(page, 'Korvane Bridge');
+  await startCamera(page, 'Korvane Bridge');
   await choose(page, 'İletişim Cihazı', 'Depo Bridge');
   const result = [{ name: 'IPC-Kapı', host: '192.0.2.72', port: null }];
   const body = { success: true, data: { status: { result: { result } } } };

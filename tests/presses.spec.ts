@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './app';
+import { registerDevice } from './cameraSteps';
 import {
   button,
   cards,
@@ -9,7 +10,6 @@ import {
   openPremises,
   openTickets,
   press,
-  registerDevice,
   sheet,
   showTab,
   startDevice,

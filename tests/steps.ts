@@ -125,19 +125,6 @@ export async function addDevice(page: Page, deviceType: string) {
   await press(page, 'DEVAM');
 }
 
-/** The sandbox sends no report for a MAC address that ends with E2, so that tests can send their own. */
-export const silentMac = '4c11ae905be2';
-
-/** Registers a camera or a bridge, up to the first phase of its installation. */
-export async function registerDevice(page: Page, brand: string, model: string) {
-  await choose(page, 'Cihaz Markası', brand);
-  await choose(page, 'Cihaz Modeli', model);
-  await type(page, 'Cihaz MAC Adresi', silentMac);
-  await choose(page, 'Alan', 'Salon');
-  await press(page, 'DEVAM');
-  await answer(page, 'TAMAM');
-}
-
 /** A button that lies under a row of a list until a swipe uncovers it. */
 export const underRow = (page: Page, row: string, name: string) =>
   page
