@@ -18,7 +18,7 @@ async function wirePanel(page: Page, model: string) {
   await choose(page, 'İletişim Modülü', 'Santral');
   await type(page, 'Panel No', '012');
   await press(page, 'DEVAM');
-  await sheet(page).getByRole('button', { name: 'DEVAM' }).click();
+  await answer(page, 'DEVAM');
   await press(page, 'DEVAM');
   await expect(page.getByText('Bağlantı Şekli')).toBeVisible();
 }

@@ -25,7 +25,7 @@ test('if the creation of a customer got no reply, a button leads to the whole li
   await page.getByRole('button', { name: 'ONAYLA' }).click();
   await expect(sheet(page)).toContainText('İşlem yapılmış olabilir');
   const { length } = await sandbox.queries('CUSTOMER');
-  await page.getByRole('button', { name: 'LİSTEYE GİT' }).click();
+  await answer(page, 'LİSTEYE GİT');
   await expect(page.getByText('Nazlı Çelebioğlu')).toBeVisible();
   expect(await sandbox.queries('CUSTOMER')).toHaveLength(length + 1);
 });

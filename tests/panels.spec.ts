@@ -184,7 +184,7 @@ test('a typed subscriber number stays when the reply to an earlier request for o
     await press(page, 'BÖLÜM EKLE');
     await expect(page.getByRole('dialog')).toHaveCount(1);
     await expect(sheet(page)).toContainText('Bölüm Ekle');
-    await press(page, 'İPTAL');
+    await answer(page, 'İPTAL');
     await press(page, 'GERİ');
     await expect(number).toHaveValue('0417');
   }
@@ -264,11 +264,11 @@ test('a panel without a package can be edited, also after its areas and packages
   await page.getByText('Bölüm 1').click();
   await page.getByRole('combobox').filter({ hasText: 'tekrar deneyin' }).click();
   await expect(page.getByRole('combobox')).toContainText('Giriş');
-  await press(page, 'İPTAL');
+  await answer(page, 'İPTAL');
   await press(page, 'Yenile');
   await page.getByText('Bölüm 1').click();
   await expect(page.getByRole('combobox')).toContainText('Giriş');
-  await press(page, 'İPTAL');
+  await answer(page, 'İPTAL');
 
   await goOn(page, ['Bölge Bilgileri', 'Çıkış Bilgileri', 'Tuş Takımı Kullanıcıları']);
   await failOnce('DEVICEPACKAGE');

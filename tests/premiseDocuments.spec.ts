@@ -105,7 +105,7 @@ test('a photo and its description stay in the form until they are stored, and th
   await loseReply();
   await sandbox.replyWith({ request: files, reply: { status: 504 }, times: 1 });
   await press(page, 'YÜKLE');
-  await press(page, 'LİSTEYE GİT');
+  await answer(page, 'LİSTEYE GİT');
   await press(page, 'YENİ BELGE EKLE');
   await press(page, 'YÜKLE');
   await expect(page.getByText('Yeni dosya ekleme işlemi başarılı')).toBeVisible();

@@ -206,7 +206,7 @@ test('areas are added, renamed and deleted one by one', async ({ openApp, page, 
   await loseReply(page, '**/v1/areas');
   await press(page, 'EKLE');
   await expect(sheet(page)).toContainText('İşlem yapılmış olabilir');
-  await press(page, 'LİSTEYE GİT');
+  await answer(page, 'LİSTEYE GİT');
   await expect(page.getByText('Kiler')).toBeVisible();
 
   await page.getByRole('button', { name: 'Düzenle', exact: true }).last().press('Enter');

@@ -17,7 +17,7 @@ async function startWith(page: Page, kind: string) {
 
 async function takePackage(page: Page, name: string) {
   await page.getByRole('checkbox', { name, exact: true }).click();
-  await press(page, 'SEÇ');
+  await answer(page, 'SEÇ');
   await press(page, 'DEVAM');
 }
 
@@ -55,7 +55,7 @@ const kinds: Kind[] = [
     informs: true,
     async before(page) {
       await press(page, 'Ostra 365 Alarm ve Veri Takip Merkezi');
-      await press(page, 'SEÇ');
+      await answer(page, 'SEÇ');
       const camerasOnly = page.getByRole('checkbox', { name: 'Watch & Call' });
       await expect(camerasOnly).toBeVisible();
       await page.getByRole('combobox').click();
@@ -130,7 +130,7 @@ test('a purchase that was stored before the backend failed is found in the list,
   await loseReply(page, '**/v1/customerDigitalProductPackage', 'Fatura kesilemedi');
   await press(page, 'ONAYLA');
   await expect(sheet(page)).toContainText(/Fatura kesilemedi\s+Sunucudan onay alınamadı/);
-  await press(page, 'LİSTEYE GİT');
+  await answer(page, 'LİSTEYE GİT');
   await expect(page.getByText('Senaryo Yıllık', { exact: true }).locator('visible=true')).toHaveCount(1);
   expect(await purchases(sandbox)).toHaveLength(1);
 });
@@ -159,7 +159,7 @@ test('if a device could not be linked to a new package, only this device is sent
   // A device that is linked to the package can't be removed, not even when the step is opened again.
   await press(page, 'GERİ');
   await press(page, 'SİL');
-  await page.getByRole('dialog').getByRole('button', { name: 'SİL', exact: true }).click();
+  await answer(page, 'SİL');
   await expect(page.getByText('Silo 2')).toHaveCount(0);
   await press(page, 'GERİ');
   await press(page, 'DEVAM');

@@ -54,7 +54,7 @@ test('a failed package check doesn’t blame the package, and a ticket whose rep
 
   await loseReply(page, '**/v1/tickets');
   await press(page, 'OLUŞTUR');
-  await press(page, 'LİSTEYE GİT');
+  await answer(page, 'LİSTEYE GİT');
   await expect(cards(page).first()).toContainText('Yakamoz Pastanesi MerkezYeni Talep');
   await showTab(page, 'Müşteriler');
   await expect(cards(page).locator('visible=true')).toHaveCount(tickets + 1);
