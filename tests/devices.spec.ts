@@ -87,12 +87,12 @@ test('a camera shows the name of its bridge as loading, unless the bridge was de
   }
 });
 
-test('DEVAM is disabled for a device with nothing more to edit, but still warns of an empty field', async ({
+test('DEVAM is disabled for a device with nothing more to edit, but still warns of a blank field', async ({
   page,
 }) => {
   await startEditing(page, 'Yangın Paneli');
   await expect(button(page, 'DEVAM')).toBeDisabled();
-  await page.getByLabel('Cihaz Adı').fill('');
+  await page.getByLabel('Cihaz Adı').fill(' ');
   await press(page, 'DEVAM');
   await expect(sheet(page)).toContainText('tüm alanları doldurun');
 });

@@ -42,7 +42,7 @@ export function ScreenDeviceEditGeneralInfo({ navigation, route }: ScreenProps<{
       progress={10}
       texts={texts}
       load={load}
-      complete={asked.every((field) => form[field])}
+      complete={asked.every((field) => form[field].trim())}
       onContinue={!!next && (() => goOn(next))}
     >
       <LabelledDropdown

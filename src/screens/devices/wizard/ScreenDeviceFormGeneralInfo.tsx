@@ -39,7 +39,7 @@ export function ScreenDeviceFormGeneralInfo({ navigation, route }: ScreenProps<D
       progress={10}
       texts={texts}
       load={types}
-      complete={!!next && asked.every((field) => form[field])}
+      complete={!!next && asked.every((field) => form[field].trim())}
       onContinue={() => {
         const data: DeviceWizardData = { ...form, premiseId, customerId, customerName, addOnce };
         navigation.navigate(next!, { data });
