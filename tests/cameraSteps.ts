@@ -3,17 +3,15 @@ import { expect, stored, type Sandbox } from './app';
 import { answer, choose, press, type } from './steps';
 
 /** The sandbox sends no report for a MAC address that ends with E2, so that tests can send their own. */
-const silentMac = '4c11ae905be2';
-
-/** The registered device's address as the application formats it. Its realtime channel is named without the colons. */
 export const mac = '4C:11:AE:90:5B:E2';
-export const channel = silentMac;
+/** The device's realtime channel is named after its address. */
+export const channel = '4c11ae905be2';
 
 /** Registers a camera or a bridge, up to the first phase of its installation. */
 export async function registerDevice(page: Page, brand: string, model: string) {
   await choose(page, 'Cihaz Markası', brand);
   await choose(page, 'Cihaz Modeli', model);
-  await type(page, 'Cihaz MAC Adresi', silentMac);
+  await type(page, 'Cihaz MAC Adresi', channel);
   await choose(page, 'Alan', 'Salon');
   await press(page, 'DEVAM');
   await answer(page, 'TAMAM');

@@ -52,7 +52,6 @@ export function PanelStep({ texts, busy, onContinue, onCancel, alternative, chil
               buttonStyle={[sizes.button, !onContinue && styles.waiting]}
               buttonText={texts.continue}
               disabled={busy || !onContinue}
-              aria-busy={busy}
               indicator={busy && <ActivityIndicator show />}
               onPress={onContinue || undefined}
             />
