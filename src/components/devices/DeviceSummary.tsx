@@ -7,7 +7,7 @@ import type { DeviceData, DevicePackageSection } from '@/core/devices/payloads';
 import type { Navigation } from '@/core/navigation/screen';
 import type { Wait } from '@/core/navigation/useLongSend';
 import { useTexts } from '@/texts/texts';
-import type { AddOnce, IsStored } from './addingOnce';
+import type { Addition, AddOnce } from './addingOnce';
 import { DevicePackageCard } from './DevicePackageCard';
 import type { DeviceStepProps } from './deviceStep';
 import { returnToDevices } from './returnToDevices';
@@ -22,7 +22,7 @@ type Texts = Omit<StepTexts, 'continue'> &
     successDescription?: string;
   };
 
-type Data = Pick<DeviceData, 'deviceType' | 'serialNo' | 'premiseId'> & {
+type Data = Pick<DeviceData, 'deviceType' | 'deviceName' | 'serialNo' | 'premiseId'> & {
   packages: DevicePackageSection[];
   /** Comes with a new device only. */
   addOnce?: AddOnce;
@@ -35,13 +35,13 @@ type Props = Pick<DeviceStepProps<Data, Texts>, 'texts' | 'data' | 'device'> & {
   onSent?: () => void;
   /** Opens the list that shows whether a request without a reply was carried out: by default the premise's devices. */
   toList?: () => void;
-  /** Whether a request without a reply was carried out. Needed if `send` adds something other than the device. */
-  isStored?: IsStored;
+  /** Needed if `send` adds something other than the device. */
+  addition?: Addition;
 };
 
 /** The last step of every family: shows what the steps have gathered, and sends it. */
 export function DeviceSummary(props: Props) {
-  const { texts, data, device, rows, send, onSent, toList = returnToDevices, isStored } = props;
+  const { texts, data, device, rows, send, onSent, toList = returnToDevices, addition } = props;
   const navigation = useNavigation<Navigation>();
   const words = useTexts((table) => table.ScreenCustomers.ScreenCustomerAddWizard.components.PackageItem);
   const failure = useTexts((table) => table.failure);
@@ -57,7 +57,7 @@ export function DeviceSummary(props: Props) {
       texts={{ ...words, ...texts, continue: texts.confirm }}
       packages={packages}
       renderPackage={(pack) => <DevicePackageCard pack={pack} />}
-      send={(wait) => (addOnce ? addOnce({ data, send: () => send(wait), isStored }) : send(wait))}
+      send={(wait) => (addOnce ? addOnce({ data, send: () => send(wait), addition }) : send(wait))}
       onSent={onSent ?? leave}
       toList={toList}
       failure={(result) => ({

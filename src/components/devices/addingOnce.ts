@@ -1,60 +1,107 @@
 import { _getPremiseDevices } from '@/core/backend/devices';
 import type { Place } from '@/core/backend/premises';
 import type { Device } from '@/core/backend/records';
-import { rows, type ServiceFailure, type ServiceResult } from '@/core/backend/results';
+import { defaultErrorText, rows, type ServiceFailure, type ServiceResult } from '@/core/backend/results';
+import { pause } from '@/core/pause';
 
-/** Whether the backend has stored what was sent, or undefined when it can't be asked. */
-export type IsStored = () => Promise<boolean | undefined>;
-
-type Attempt = {
-  /** Everything that the wizard's steps have gathered. */
-  data: { deviceType: string; serialNo: string };
-  send: () => Promise<ServiceResult>;
-  /** By default, looks for the new device in the premise. */
-  isStored?: IsStored;
+/** What the backend would store twice if the same request were sent again. */
+export type Addition = {
+  /** Once a record with this key is stored, no other one with the same key is sent. */
+  key: string;
+  /** Whether the backend has stored the record, or undefined if it doesn't answer. */
+  isStored: () => Promise<boolean | undefined>;
 };
 
-const stored: ServiceResult = { status: 'succeed', data: {} };
+type Request = {
+  /** What the user has entered and chosen. */
+  data: unknown;
+  send: () => Promise<ServiceResult>;
+};
+
+const notSent: ServiceFailure = { status: 'failed', error: { message: defaultErrorText, code: 404 } };
+const storedBefore: ServiceFailure = { ...notSent, storedBefore: true };
+
+/** Nothing if there is no answer in time: without a connection, the user would wait for minutes. */
+const inTime = <Answer>(answer: Promise<Answer>) => Promise.race([answer, pause(9000)]);
+
+/** Looks three times, as a slow backend may store the record only some seconds later. */
+async function find({ isStored }: Addition) {
+  for (let turn = 1; ; turn++) {
+    const found = await inTime(isStored());
+    if (found !== false || turn === 3) return found;
+    await pause(2000);
+  }
+}
+
+const succeeded: ServiceResult = { status: 'succeed', data: {} };
 
 /**
- * Returns a function that sends what a device wizard adds. If no reply comes, the backend may have stored it: the
- * function looks for it at once, and again before the next attempt. The wizard hands the function from step to step, so
- * a lost reply is remembered while the user goes back and forth.
- * `earlier` gives the devices that the premise had before: one of them may have the same type and serial number.
+ * Returns a function that sends what a wizard adds. If no reply comes, the backend may have stored it: the function
+ * looks for it, and does so again before the next attempt.
  */
-export function addingOnce({ premiseId, customerId }: Place, earlier: () => Device[] | undefined) {
-  let lost: { gathered: string; failure: ServiceFailure; isStored: IsStored } | undefined;
+export function addingOnce() {
+  let lost: { gathered: string; addition: Addition; failure: ServiceFailure } | undefined;
+  /** By key, the data of the records that were found after a lost reply. */
+  const stored = new Map<string, string>();
 
-  const isAdded = async ({ deviceType, serialNo }: Attempt['data']) => {
-    const devices = await rows(_getPremiseDevices(premiseId, customerId));
-    const known = new Set(earlier()?.map(({ id }) => id));
-    return devices?.some(
-      ({ id, type, serial }) => type === deviceType && serial === serialNo && !known.has(id),
-    );
-  };
+  async function isFound({ gathered, addition }: NonNullable<typeof lost>) {
+    const found = await find(addition);
+    if (found) stored.set(addition.key, gathered);
+    return found;
+  }
 
-  return async ({ data, send, isStored = () => isAdded(data) }: Attempt): Promise<ServiceResult> => {
+  return async ({ data, send, ...addition }: Request & Addition): Promise<ServiceResult> => {
     const gathered = JSON.stringify(data);
+    const isSame = () => stored.get(addition.key) === gathered;
     if (lost) {
-      const { failure } = lost;
-      const found = await lost.isStored();
-      if (found === undefined) return failure;
-      if (found && lost.gathered === gathered) return stored;
-      if (found) {
-        // The user has changed something since. Only the list shows what was stored, so the failure leads there.
-        lost = undefined;
-        return { ...failure, retryLooksFirst: false };
-      }
+      const found = await isFound(lost);
+      if (found === undefined) return lost.failure;
+      lost = undefined;
+      // With another key this would be another record. The user has to know of the first one before adding it.
+      if (found && !isSame()) return storedBefore;
     }
+    if (stored.has(addition.key)) return isSame() ? succeeded : storedBefore;
 
     const result = await send();
     if (result.status === 'succeed' || !result.mayExist) return result;
-    const failure = { ...result, retryLooksFirst: true };
-    lost = { gathered, failure, isStored };
-    const found = await isStored();
-    if (found) return stored;
-    return found === undefined ? failure : { ...failure, mayExist: false };
+    lost = { gathered, addition, failure: { ...result, retryLooksFirst: true } };
+    if (!(await isFound(lost))) return lost.failure;
+    lost = undefined;
+    return succeeded;
   };
 }
 
-export type AddOnce = ReturnType<typeof addingOnce>;
+type DeviceRequest = Request & {
+  data: { deviceType: string; deviceName?: string; serialNo: string };
+  /** What is added if it isn't the device itself. */
+  addition?: Addition;
+};
+
+/**
+ * The same for devices of a premise. The wizard hands the function from step to step, so a lost reply is remembered
+ * while the user goes back and forth.
+ * `listed` gives the premise's devices if the list has loaded: an older one may have the same name and serial number.
+ */
+export function addingDevices({ premiseId, customerId }: Place, listed: () => Device[] | undefined) {
+  const add = addingOnce();
+  const load = () => rows(_getPremiseDevices(premiseId, customerId));
+  let earlier: Set<string> | undefined;
+
+  return async ({ data, send, addition }: DeviceRequest): Promise<ServiceResult> => {
+    if (addition) return add({ data, send, ...addition });
+
+    const before = earlier ? undefined : (listed() ?? (await inTime(load())));
+    const known = (earlier ??= before && new Set(before.map(({ id }) => id)));
+    if (!known) return notSent;
+
+    const keyOf = (type = '', name = '', serial = '') => JSON.stringify([type, name.trim(), serial]);
+    const key = keyOf(data.deviceType, data.deviceName, data.serialNo);
+    const isStored = async () =>
+      (await load())?.some(
+        ({ id, type, name, serial }) => !known.has(id) && keyOf(type, name, serial) === key,
+      );
+    return add({ data, send, key, isStored });
+  };
+}
+
+export type AddOnce = ReturnType<typeof addingDevices>;

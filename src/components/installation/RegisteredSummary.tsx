@@ -36,13 +36,13 @@ export function RegisteredSummary({ status, ...step }: Props) {
   ];
   const isBought = async () => {
     const held = await rows(_getUserSubscriptionPackage({ deviceId: data.deviceId }));
-    return held && held[0]?.devicePackageId === data.packages[0].data[0].id;
+    return held?.some(({ cancelled }) => !cancelled);
   };
   return (
     <DeviceSummary
       {...step}
       toList={toSubscriptions}
-      isStored={isBought}
+      addition={{ key: data.deviceId, isStored: isBought }}
       rows={values.map((value, index) => ({ label: texts.generalInformationsArray[index], value }))}
       send={
         step.send ??

@@ -9,11 +9,12 @@ import type { BottomSheetProps } from './AlertBottomSheet';
 export const lostReplyIn =
   (texts: TextTable['lostReply']) =>
   (result: ServiceResult, toList?: () => void): Partial<BottomSheetProps> => {
-    if (result.status === 'failed' && !result.mayExist) return {};
-    if (result.status === 'failed' && result.retryLooksFirst)
-      return { description: withBackendMessage(result, texts.tryAgain) };
+    const { mayExist, retryLooksFirst, storedBefore } =
+      result.status === 'failed' ? result : { mayExist: true };
+    if (!mayExist && !storedBefore) return {};
+    if (retryLooksFirst) return { description: withBackendMessage(result, texts.tryAgain) };
     return {
-      description: withBackendMessage(result, texts.text),
+      description: withBackendMessage(result, storedBefore ? texts.storedBefore : texts.text),
       ...(toList && { acceptButtonText: texts.toList, acceptCloses: true, acceptHandler: toList }),
     };
   };

@@ -23,6 +23,8 @@ export type ServiceFailure = {
   mayExist?: boolean;
   /** The next attempt itself looks for the record before it sends anything. */
   retryLooksFirst?: boolean;
+  /** Nothing was sent: an earlier attempt stored the record, without what the user has changed since. */
+  storedBefore?: boolean;
   /** The body of a reply that counts as a failure despite its 2xx status. Some callers treat this case differently. */
   response?: ResponseEnvelope;
 };

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { addingOnce } from '@/components/devices/addingOnce';
+import { addingDevices } from '@/components/devices/addingOnce';
 import { StyleSheet, View } from '@/components/kit/kit';
 import { AddButton } from '@/components/lists/AddButton';
 import { ListTab } from '@/components/lists/ListTab';
@@ -53,7 +53,7 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
   }, [navigation, saved, show, closeText]);
 
   // A function, as the list may still be loading when the wizard opens.
-  const listed = useLatest(() => devices.data);
+  const listed = useLatest(() => (devices.state === 'ready' ? devices.data : undefined));
   const hasRoom = usePackageGate(texts.addNewDeviceErrorTexts);
   const adding = useAction(async () => {
     if (!(await hasRoom({ customerId, type: 'DEVICE' }))) return;
@@ -61,7 +61,7 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
       premiseId: id,
       customerId,
       customerName: customer?.name,
-      addOnce: addingOnce({ premiseId: id, customerId }, listed),
+      addOnce: addingDevices({ premiseId: id, customerId }, listed),
     });
   });
 

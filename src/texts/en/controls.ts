@@ -28,6 +28,7 @@ export const lostReply = {
   text: "The server hasn't confirmed it. It may have been done all the same: look at the list before you try again.",
   toList: 'GO TO THE LIST',
   tryAgain: "The server hasn't confirmed it. Try again with CONFIRM: nothing will be added twice.",
+  storedBefore: "It was saved as you first sent it. The changes you made since weren't saved.",
 };
 
 /** Shown in place of a page or a sheet that failed to render. */

@@ -29,6 +29,7 @@ export const lostReply = {
   text: 'Sunucudan onay alınamadı. İşlem yapılmış olabilir: tekrar denemeden önce listeyi kontrol ediniz.',
   toList: 'LİSTEYE GİT',
   tryAgain: 'Sunucudan onay alınamadı. ONAYLA ile tekrar deneyiniz: kayıt oluşmuşsa ikinci kez oluşturulmaz.',
+  storedBefore: 'İlk gönderdiğiniz haliyle kaydedildi. Sonradan yaptığınız değişiklikler kaydedilmedi.',
 };
 
 /** Shown in place of a page or a sheet that failed to render. */

@@ -1,3 +1,4 @@
+import { pause } from '@/core/pause';
 import { central } from '@/platform/bluetooth';
 import type { SmartPanelDevice } from './panel';
 
@@ -18,7 +19,6 @@ export async function withTimeout<Result>(operation: Promise<Result>) {
   return Promise.race([operation, late]).finally(() => clearTimeout(timer));
 }
 
-export const pause = (milliseconds: number) => new Promise((done) => setTimeout(done, milliseconds));
 /** Without this pause, an operation that fails at once would be retried in a tight loop. */
 export const pauseBeforeRetry = () => pause(1000);
 
