@@ -61,7 +61,9 @@ function phoneAt(server: string, pauses: number[]) {
   const see = (label: Label, fits?: (node: Node) => boolean) =>
     until(() => find(label, fits), `"${label}" isn't there`);
 
-  async function touch(node: Node, x = 5, y = 5) {
+  let count = 0;
+  /** By default, touches another place each time: the application ignores the second press of a double press. */
+  async function touch(node: Node, x = 100 * ++count, y = 5) {
     const finger = { identifier: 1, target: node.tag, pageX: x, pageY: y, locationX: x, locationY: y };
     const send = (type: string, touches: object[]) =>
       native.emit(node, type, {

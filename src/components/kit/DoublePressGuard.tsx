@@ -5,7 +5,7 @@ import { observable, useObservable } from '@/core/observable';
 type Place = { x: number; y: number };
 
 /** The second press of a double press comes at most this much later than the first, and this far from it. */
-const longestGap = 550;
+const longestGap = 400;
 const reach = 40;
 
 /**
@@ -17,15 +17,20 @@ const patience = 1800;
 let lastPress: Place | null = null;
 let forgetting: ReturnType<typeof setTimeout>;
 
-/** The `onStartShouldSetResponderCapture` of each window's root view. It lets all presses through. */
-export function notePress({ nativeEvent }: GestureResponderEvent) {
-  lastPress = { x: nativeEvent.pageX, y: nativeEvent.pageY };
+const guarded = observable<Place | null>(null);
+
+/**
+ * The `onStartShouldSetResponderCapture` of each window's root view. It keeps a press on the guarded place from all
+ * buttons: Android chooses the pressed view before a slow phone has drawn the new page and the guard.
+ */
+export function notePress({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
+  lastPress = { x, y };
   clearTimeout(forgetting);
   forgetting = setTimeout(() => (lastPress = null), patience);
-  return false;
+  const place = guarded.get();
+  return place !== null && Math.abs(place.x - x) <= reach && Math.abs(place.y - y) <= reach;
 }
 
-const guarded = observable<Place | null>(null);
 let lifting: ReturnType<typeof setTimeout>;
 
 /**
@@ -50,7 +55,7 @@ type Props = {
   slides?: boolean;
 };
 
-/** Covers the guarded place. It must be the last child of each window, to lie above everything else. */
+/** Covers the guarded place, as a click in a browser ignores `notePress`. It must be the last child of each window, to lie above everything else. */
 export function DoublePressGuard({ slides }: Props) {
   const place = useObservable(guarded);
   if (!place) return null;

@@ -10,6 +10,7 @@ import Animated, {
 import { ColorTheme } from '@/components/theme/theme';
 import type { SizeStyle } from '@/core/sizes/sizes';
 import { appWindow, useWindowHeight } from '@/platform/appWindow';
+import { useDoublePressGuard } from './DoublePressGuard';
 import { drawerMemory } from './drawerMemory';
 
 type Props = {
@@ -38,6 +39,7 @@ export function TopDrawer({ topDrawerClosedSize, topDrawerHeader, topDrawerMenu 
   const closed = topDrawerClosedSize.height ?? 0;
   const open = useWindowHeight();
   const [isOpen, setOpen] = useState(false);
+  useDoublePressGuard(isOpen);
   const [restsOpen] = useState(() => drawerMemory({ closed, open }));
   // From 0 to 1, not in pixels, so that an open drawer still fills a window that has grown.
   const openness = useSharedValue(0);

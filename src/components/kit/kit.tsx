@@ -16,7 +16,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DrawFieldInSheet } from './fieldInSheet';
+import { ButtonsAct, DrawFieldInSheet } from './inSheet';
 
 export {
   FlatList,
@@ -85,13 +85,16 @@ type ButtonProps = Findable & {
 
 export function Button(props: ButtonProps) {
   const { buttonStyle, buttonText, buttonTextStyle, indicator, children, onPress, ...rest } = props;
+  const act = useContext(ButtonsAct);
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={buttonText || undefined}
       {...rest}
       style={buttonStyle}
-      onPress={() => onPress?.()}
+      onPress={() => {
+        if (act()) onPress?.();
+      }}
     >
       {children}
       {indicator || (buttonText ? <Text text={buttonText} style={buttonTextStyle} /> : null)}
@@ -103,8 +106,10 @@ type TextInputProps = NativeTextInputProps & { ref?: Ref<NativeTextInput> };
 
 export function TextInput(props: TextInputProps) {
   const drawInSheet = useContext(DrawFieldInSheet);
-  const field = {
+  const field: NativeTextInputProps = {
     allowFontScaling: false,
+    // Android would offer the user's own password wherever a customer's is asked for, and offer to save the customer's.
+    autoComplete: 'off',
     // Android's default colour can hardly be seen: fields are white on some pages and dark on others.
     cursorColor: StyleSheet.flatten(props.style)?.color,
     ...props,

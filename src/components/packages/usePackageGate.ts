@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import { _getPackageInformations, type PackageCheck } from '@/core/backend/packages';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
+import { isAnySheetOpen } from '@/components/sheets/openSheets';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 
@@ -17,8 +18,8 @@ export function usePackageGate(limit: LimitTexts) {
 
   return async (check: PackageCheck) => {
     const result = await _getPackageInformations(check);
-    // The user has left the screen meanwhile, so nothing may open.
-    if (!screen.isFocused()) return false;
+    // The user has left the screen or opened a sheet meanwhile, so nothing may open.
+    if (!screen.isFocused() || isAnySheetOpen()) return false;
     if (result.status === 'succeed') return true;
     // Only `success: false` means that the limit is reached. Any other failure has its own reason.
     if (result.response?.success === false)

@@ -1,4 +1,4 @@
-import { useRef, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { sheetLook, UsualLook } from '@/components/fields/look';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
@@ -32,11 +32,7 @@ export function ItemSheet<Item extends object>(given: Props<Item>) {
   const [item, setItem] = useState(props.item);
   const savable = complete?.(item) ?? true;
 
-  // The buttons can still be pressed while the sheet is closing. Only the first press counts.
-  const closing = useRef(false);
   const closeWith = (handle?: (item: Item) => void) => () => {
-    if (closing.current) return;
-    closing.current = true;
     sheet.close();
     handle?.(item);
   };

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Modal, Pressable } from 'react-native';
+import { Modal, Pressable, View } from 'react-native';
 import { DoublePressGuard, notePress, useDoublePressGuard } from '@/components/kit/DoublePressGuard';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { StyleSheet, Text } from '@/components/kit/kit';
@@ -31,27 +31,23 @@ export function WarningModal({ modalVisible, setModalVisible, texts }: Props) {
       navigationBarTranslucent
       visible={modalVisible}
     >
-      <Pressable
-        accessible={false}
-        tabIndex={-1}
-        style={styles.backdrop}
-        onStartShouldSetResponderCapture={notePress}
-        onPress={close}
-      >
-        {/* Catches the presses on the box, which would otherwise close the modal. */}
-        <Pressable accessible={false} tabIndex={-1} style={[styles.box, sizes.modalSize]}>
-          <Text text={texts?.description} style={[styles.description, sizes.modalDescriptionSize]} />
-          <FilledButton
-            colors={colors.okayButton}
-            buttonStyle={sizes.modalOkayButtonSize}
-            buttonText={texts?.okay}
-            buttonTextStyle={sizes.modalOkayButtonTextSize}
-            onPress={close}
-          />
+      <View style={styles.window} onStartShouldSetResponderCapture={notePress}>
+        <Pressable accessible={false} tabIndex={-1} style={styles.backdrop} onPress={close}>
+          {/* Catches the presses on the box, which would otherwise close the modal. */}
+          <Pressable accessible={false} tabIndex={-1} style={[styles.box, sizes.modalSize]}>
+            <Text text={texts?.description} style={[styles.description, sizes.modalDescriptionSize]} />
+            <FilledButton
+              colors={colors.okayButton}
+              buttonStyle={sizes.modalOkayButtonSize}
+              buttonText={texts?.okay}
+              buttonTextStyle={sizes.modalOkayButtonTextSize}
+              onPress={close}
+            />
+          </Pressable>
         </Pressable>
-      </Pressable>
-      {/* The modal opens in a window of its own, above the application's window and its guard. */}
-      <DoublePressGuard slides />
+        {/* The modal opens in a window of its own, above the application's window and its guard. */}
+        <DoublePressGuard slides />
+      </View>
     </Modal>
   );
 }
@@ -72,6 +68,7 @@ const designValues = [
 const colors = ColorTheme.ScreenDeviceIPCSubscriptionPackages.modal;
 
 const styles = StyleSheet.create({
+  window: { flex: 1 },
   backdrop: {
     flex: 1,
     alignSelf: 'center',

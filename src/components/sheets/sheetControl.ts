@@ -58,6 +58,8 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
   return {
     show,
     close,
+    /** False from the moment when it begins to close. */
+    isOpen: () => !mustClose && (phase === 'opening' || phase === 'open'),
     /** Ties the sheet to its screen. The returned function must run when the screen closes. */
     bindToScreen() {
       screenGone = false;
@@ -94,7 +96,7 @@ export function sheetControl<Props>(draw: (shown: Shown<Props> | null) => void) 
   };
 }
 
-type SheetControl = Pick<ReturnType<typeof sheetControl>, 'close' | 'modalEvents'>;
+type SheetControl = Pick<ReturnType<typeof sheetControl>, 'close' | 'isOpen' | 'modalEvents'>;
 
 /** Every sheet passes `sheet` to its `SheetFrame`, and closes itself with `sheet.close`. */
 export type SheetProps = { sheet: SheetControl };

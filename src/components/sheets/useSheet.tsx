@@ -13,6 +13,7 @@ function sheetOf<Props extends object>(Sheet: ComponentType<Props & SheetProps>)
           <Sheet {...shown.props} sheet={control} />
         </SheetBoundary>
       ),
+      control.isOpen,
     ),
   );
   return control;

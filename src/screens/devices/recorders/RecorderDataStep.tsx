@@ -57,7 +57,6 @@ function RecorderDataStep({ device, mode, texts, goOn }: DeviceStepProps<unknown
             key={key}
             title={title}
             autoCapitalize="none"
-            autoComplete="off"
             autoCorrect={false}
             secureTextEntry={key === 'devicePassword'}
             {...field(key)}
