@@ -41,6 +41,7 @@ export function TopBarComponent({ state, descriptors, navigation, topComponentDa
 
   return (
     <TopPanel
+      role="tablist"
       outerSize={isDevice ? sizes.outerViewDeviceSize : sizes.outerViewSize}
       topSize={isDevice ? sizes.topViewDeviceSize : sizes.topViewSize}
       buttons={buttons}

@@ -12,15 +12,18 @@ type Props = {
   topSize: ViewStyle;
   /** Shown below `children`. */
   buttons: ReactNode;
+  /** Given if the panel contains tabs. */
+  role?: 'tablist';
   children: ReactNode;
 };
 
 /** The panel above a record: back button, description, and buttons for its tabs or actions. */
-export function TopPanel({ outerSize, topSize, buttons, children }: Props) {
+export function TopPanel({ outerSize, topSize, buttons, role, children }: Props) {
   const sizes = useSizes(designValues);
   const { top } = useSafeAreaInsets();
   return (
     <View
+      role={role}
       style={[styles.panel, styles.outer, { minHeight: Number(outerSize.height) + top, paddingTop: top }]}
     >
       {/* In split-screen mode the texts need more than the designed height. */}

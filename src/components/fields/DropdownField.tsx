@@ -37,6 +37,8 @@ export function DropdownField(props: Props) {
         accessibilityRole="combobox"
         accessibilityLabel={title}
         accessibilityValue={{ text }}
+        // Always: the list of choices is a dialog of its own.
+        aria-expanded={false}
         disabled={disabled || !onPress}
         style={disabled && styles.disabled}
         onPress={onPress}
