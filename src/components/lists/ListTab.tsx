@@ -2,6 +2,7 @@ import type { ReactElement } from 'react';
 import { FlatList, RefreshControl, StyleSheet } from '@/components/kit/kit';
 import { Loaded, type LoadedProps } from '@/components/loading/Loaded';
 import type { Load } from '@/components/loading/useLoad';
+import { ListRow } from './ListRow';
 
 type Rows<Row> = {
   renderRow: (row: Row) => ReactElement;
@@ -9,27 +10,33 @@ type Rows<Row> = {
   header?: ReactElement | false;
 };
 
-type Props<Row> = LoadedProps & Rows<Row> & { load: Pick<Load<Row[]>, 'data'> };
+type Props<Row> = LoadedProps & Rows<Row> & { load: Pick<Load<Row[]>, 'data' | 'outdated'> };
 
 /** A tab of a record that lists what belongs to it, such as a customer's premises. Pulling it down reloads it. */
 export function ListTab<Row extends { id: string }>({ load, failure, ...list }: Props<Row>) {
   return (
     <Loaded load={load} failure={failure}>
-      <RowList {...list} rows={load.data} onRefresh={load.reload} />
+      <RowList {...list} rows={load.data} outdated={load.outdated} onRefresh={load.reload} />
     </Loaded>
   );
 }
 
-type ListProps<Row> = Rows<Row> & { rows?: Row[]; onRefresh?: () => void };
+type ListProps<Row> = Rows<Row> & { rows?: Row[]; outdated?: boolean; onRefresh?: () => void };
 
 /** The list of a `ListTab`, for rows that don't have to be loaded. */
-export function RowList<Row extends { id: string }>({ rows, renderRow, header, onRefresh }: ListProps<Row>) {
+export function RowList<Row extends { id: string }>({
+  rows,
+  outdated = false,
+  renderRow,
+  header,
+  onRefresh,
+}: ListProps<Row>) {
   return (
     <FlatList
       data={rows}
       ListHeaderComponent={header || null}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) => renderRow(item)}
+      renderItem={({ item }) => <ListRow outdated={outdated}>{renderRow(item)}</ListRow>}
       refreshControl={onRefresh && <RefreshControl refreshing={false} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}

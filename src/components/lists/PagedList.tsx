@@ -3,6 +3,7 @@ import { FlatList, RefreshControl, StyleSheet, View } from '@/components/kit/kit
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Loading } from '@/components/loading/Loading';
 import type { PagedList as List } from '@/components/loading/usePagedList';
+import { ListRow } from './ListRow';
 
 type Props<Row> = {
   list: List<Row>;
@@ -26,7 +27,9 @@ export function PagedList<Row extends { id: string }>({
           key={list.start}
           data={list.rows}
           keyExtractor={(row, index) => `${row.id} ${index}`}
-          renderItem={({ item, index }) => renderRow(item, index)}
+          renderItem={({ item, index }) => (
+            <ListRow outdated={list.outdated}>{renderRow(item, index)}</ListRow>
+          )}
           // Otherwise the first press after a search would only close the keyboard.
           keyboardShouldPersistTaps="handled"
           onEndReached={list.next}

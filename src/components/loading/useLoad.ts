@@ -7,6 +7,8 @@ export type LoadState = 'loading' | 'ready' | 'failed';
 export type Load<Data> = {
   data: Data | undefined;
   state: LoadState;
+  /** The data is loading again, and may have been changed since it was loaded. */
+  outdated: boolean;
   reload: () => Promise<void>;
   /**
    * Reloads when the user returns. If that or a watched request fails, the old data stays, unless it may have been
@@ -37,9 +39,10 @@ export function useLoad<Data>(
   { key = '', held, onLoaded, onFailure }: Options<Data> = {},
 ): Load<Data> {
   const isHeld = held !== undefined;
-  const [{ data, state }, set] = useState<{ data?: Data; state: LoadState }>({
+  const [{ data, state, outdated }, set] = useState<{ data?: Data; state: LoadState; outdated: boolean }>({
     data: held,
     state: isHeld ? 'ready' : 'loading',
+    outdated: false,
   });
   // `changes` is the `changeCount` when `data` was requested, or undefined after a failure has replaced the data.
   const requests = useRef<{ newest: number; changes?: number }>({ newest: 0 });
@@ -49,7 +52,7 @@ export function useLoad<Data>(
     const turn = ++current.newest;
     const changes = changeCount();
     let failure: ServiceFailure | undefined;
-    set((now) => ({ ...now, state: 'loading' }));
+    set((now) => ({ ...now, state: 'loading', outdated: current.changes !== changes }));
     const next = await load(async (request) => {
       const result = await request;
       if (result.status === 'failed') failure ??= result;
@@ -62,7 +65,7 @@ export function useLoad<Data>(
       set((now) => ({ ...now, state: 'ready' }));
     } else if (next !== undefined) {
       current.changes = changes;
-      set({ data: next, state: 'ready' });
+      set({ data: next, state: 'ready', outdated: false });
       onLoaded?.(next);
     } else {
       current.changes = undefined;
@@ -79,5 +82,5 @@ export function useLoad<Data>(
     return () => void current.newest++;
   }, [reload, key, isHeld]);
 
-  return { data, state, reload, reloadOnReturn };
+  return { data, state, outdated, reload, reloadOnReturn };
 }

@@ -31,9 +31,9 @@ type Options = {
 
 /**
  * Loads a list page by page. `loadPage` resolves to undefined if it fails; `next` then requests the same page again.
- * Replies to older requests are ignored.
+ * Replies to older requests are ignored, and so are rows that a new record has moved from one page to the next.
  */
-export function usePagedList<Row>(
+export function usePagedList<Row extends { id: string }>(
   loadPage: (page: number) => Promise<Row[] | undefined>,
   { key = '', onFailure, pageSize = 20 }: Options = {},
 ): PagedList<Row> {
@@ -77,7 +77,7 @@ export function usePagedList<Row>(
       state: 'ready',
       ...(page === 1
         ? { rows: loaded, start: now.start + 1, outdated: false }
-        : { rows: [...now.rows, ...loaded] }),
+        : { rows: [...now.rows, ...loaded.filter(({ id }) => !now.rows.some((row) => row.id === id))] }),
     }));
   });
 

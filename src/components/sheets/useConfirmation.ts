@@ -12,8 +12,10 @@ export type Confirmation = {
   send?: () => Promise<ServiceResult>;
   /** Reports the success. Without it the sheet just closes. */
   done?: Message & Pick<BottomSheetProps, 'acceptHandler'>;
+  /** Loads the list again that the change concerns. Also runs if no reply came, as the change may have been made. */
+  reload?: () => void;
   /** Runs right after the success, while the sheet still shows `done`. */
-  onDone: () => void;
+  onDone?: () => void;
   /** Replaces the default message of a failure, which is the backend's reason or a request to try again later. */
   refused?: (failure: ServiceFailure) => Message;
 };
@@ -26,8 +28,9 @@ export function useConfirmation() {
   const { show, close } = useSheet(AlertBottomSheet);
   const texts = useTexts((table) => table.failure);
 
-  const { run: carryOut, busy } = useSend(async ({ send, done, onDone, refused }: Confirmation) => {
+  const { run: carryOut, busy } = useSend(async ({ send, done, reload, onDone, refused }: Confirmation) => {
     const result = await send?.();
+    if (result?.status !== 'failed' || result.unanswered) reload?.();
     if (result?.status === 'failed') {
       show({
         BottomSheetIconKey: BottomSheetIconKeys.warning,
@@ -39,7 +42,7 @@ export function useConfirmation() {
     }
     if (done) show({ BottomSheetIconKey: BottomSheetIconKeys.success, ...done });
     else close();
-    onDone();
+    onDone?.();
   });
 
   return {

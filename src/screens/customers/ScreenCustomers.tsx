@@ -43,7 +43,7 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
       },
       send: () => _deleteCustomer({ customerId: customer.id }),
       done: { description: texts.customerDeleted },
-      onDone: customers.reloadAfterEdit,
+      reload: customers.reloadAfterEdit,
       refused: () => ({ title: texts.networkingProcessTitles.deleteCustomer }),
     });
 

@@ -41,7 +41,7 @@ export function ScreenCustomerPremises({ navigation, route }: ScreenProps<Detail
       },
       send: () => _deletePremise({ premiseId: id }),
       done: { description: texts.premiseDeleted },
-      onDone: premises.reload,
+      reload: premises.reload,
       refused: () => ({ title: texts.networkingProcessTitles.deletePremise }),
     });
 

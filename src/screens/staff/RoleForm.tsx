@@ -112,7 +112,7 @@ function RoleForm({ mode, navigation, route }: Props) {
     texts: texts.DeleteRoleBottomSheet,
     name: stored?.name,
     send: () => _deleteRole(stored!.id),
-    onDeleted: backToList,
+    onDeleted: () => returnTo('ScreenStaffRoles'),
     refreshCallback,
     refusal: texts.operationNotPerformed,
   });

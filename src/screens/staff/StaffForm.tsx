@@ -113,7 +113,7 @@ function StaffForm({ mode, navigation, route }: Props) {
     texts: texts.DeleteBottomSheet,
     name: stored?.name,
     send: () => _deleteStaff(stored!.id),
-    onDeleted: backToList,
+    onDeleted: () => returnTo('ScreenStaffManagement'),
     refreshCallback,
     refusal: texts.operationNotPerformed,
   });

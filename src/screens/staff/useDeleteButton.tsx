@@ -41,12 +41,9 @@ export function useDeleteButton(deletion: Deletion) {
         cancelButtonText: texts.cancel,
       },
       send,
+      reload: refreshCallback,
       onDone: onDeleted,
-      refused: ({ unanswered }) => {
-        // Without a reply the record may be deleted all the same: reload the list.
-        if (unanswered) refreshCallback();
-        return { description: refusal };
-      },
+      refused: () => ({ description: refusal }),
     });
 
   useHeaderButton({ label: texts.title, Icon: Bin, onPress: ask }, shown && !confirmation.busy);

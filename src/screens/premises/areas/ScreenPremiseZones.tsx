@@ -42,7 +42,7 @@ export function ScreenPremiseZones({ navigation, route }: ScreenProps<DetailPara
       },
       send: () => _deleteArea({ areaId }),
       done: { title: 'Başarılı', description: 'Alan Silindi' },
-      onDone: areas.reload,
+      reload: areas.reload,
       refused: (failure) => ({
         title: 'Alan Silme',
         description: failureText(failure, pleaseTryAgainLater),

@@ -73,7 +73,7 @@ export function ScreenPremiseDocumentDetails({ navigation, route }: ScreenProps<
         cancelButtonText: texts.closeButtonText,
         cancelButtonHandler: navigation.goBack,
       },
-      onDone: refreshCallback,
+      reload: refreshCallback,
       refused: ({ error }) => ({ description: error.message, cancelButtonText: texts.okayButtonText }),
     });
 
