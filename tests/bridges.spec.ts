@@ -118,7 +118,7 @@ test('a bridge is in the list of devices even if the installer leaves before cho
   await page.getByLabel('Cihaz MAC Adresi').fill('4C:11:AE:90:5B:E1');
   await choose(page, 'Alan', 'Salon');
   await press(page, 'DEVAM');
-  await expect(sheet(page)).toContainText(`${mac} adresiyle kaydettiğiniz cihaz`);
+  await expect(sheet(page)).toContainText(`kaydettiğiniz ${mac} MAC adresli cihaz`);
   await answer(page, 'TAMAM');
   await firstPhase(page);
   const listed = () => sandbox.queries('DEVICE');

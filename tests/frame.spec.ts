@@ -113,7 +113,7 @@ test('a deletion whose reply was lost succeeds when it is repeated, even if the 
 
   await sandbox.replyWith({ request: customerList, reply: { status: 500 }, times: 1 });
   await remove();
-  await expect(page.getByText('Tekrar denemek için yenile düğmesine basın.')).toBeVisible();
+  await expect(page.getByText('Tekrar denemek için yenileme düğmesine basın.')).toBeVisible();
   await expect(sheet(page)).toHaveText(/^Müşteri silindi/);
   await answer(page, 'KAPAT');
   await page.getByRole('button', { name: 'Yenile' }).click();

@@ -153,7 +153,7 @@ test('if a device could not be linked to a new package, only this device is sent
   await sandbox.replyWith({ request: { path: `/v1/devices/${id}` }, reply: { status: 500 }, times: 1 });
   await press(page, 'ONAYLA');
   await answer(page, 'TAMAM');
-  await expect(sheet(page)).toContainText('bağlanamadı: Silo 2.');
+  await expect(sheet(page)).toContainText('eklenemedi: Silo 2.');
   await answer(page, 'TAMAM');
 
   // A device that is linked to the package can't be removed, not even when the step is opened again.
@@ -195,7 +195,7 @@ test('a working-hours package whose reply got lost is found, and its devices are
   await loseReply(page, '**/v1/customerDigitalProductPackage', 'Fatura kesilemedi');
   await press(page, 'ONAYLA');
   await answer(page, 'TAMAM');
-  await expect(sheet(page)).toContainText(/Fatura kesilemedi\s+Sunucudan .* ikinci kez alınmaz/);
+  await expect(sheet(page)).toContainText(/Fatura kesilemedi\s+Sunucudan .* iki kez satın alınmayacaktır/);
   await answer(page, 'TAMAM');
   await press(page, 'ONAYLA');
   await answer(page, 'TAMAM');

@@ -162,7 +162,7 @@ for (const changed of [false, true])
     const devices = { path: '/v1/queries', body: { model: 'DEVICE' } };
     await sandbox.replyWith({ request: devices, reply: { none: true }, times: 1 });
     await press(page, 'ONAYLA');
-    await expect(sheet(page)).toContainText('ONAYLA ile tekrar deneyiniz');
+    await expect(sheet(page)).toContainText('işlem iki kez yapılmayacaktır');
     await answer(page, 'TAMAM');
 
     await press(page, 'GERİ');

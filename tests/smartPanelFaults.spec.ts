@@ -127,7 +127,7 @@ test('a panel that leaves each command unanswered at first is added exactly once
   const devices = { path: '/v1/queries', body: { model: 'DEVICE' } };
   await sandbox.replyWith({ request: devices, reply: { none: true }, times: 1 });
   await press(page, 'ONAYLA');
-  await expect(page.getByText('listeyi kontrol ediniz')).toBeVisible();
+  await expect(page.getByText('kontrol ediniz')).toBeVisible();
   // The application looks for the panel among the devices once more, and finds it.
   await press(page, 'TEKRAR DENE');
   await expectOneDevice(page);

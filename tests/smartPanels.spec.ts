@@ -200,5 +200,5 @@ test('a build without the device password shows an error instead of the scan', a
   });
   await openApp();
   await openScan(page);
-  await expect(page.getByText('cihaz şifresi tanımlı değil')).toBeVisible();
+  await expect(page.getByText('cihaz şifresi eksik')).toBeVisible();
 });

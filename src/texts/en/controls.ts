@@ -8,7 +8,7 @@ export const iconLabels = {
   search: 'Search',
   send: 'Send',
   dictate: 'Dictate',
-  openMap: 'Open in the map',
+  openMap: 'Open in Maps',
   showPassword: 'Show password',
   hidePassword: 'Hide password',
 };
@@ -25,9 +25,9 @@ export const nothingToChoose = 'There is no data to show.';
 
 /** Shown when a request to create a record got no reply, so that the record may exist. */
 export const lostReply = {
-  text: "The server hasn't confirmed it. It may have been done all the same: look at the list before you try again.",
-  toList: 'GO TO THE LIST',
-  tryAgain: "The server hasn't confirmed it. Try again with CONFIRM: nothing will be added twice.",
+  text: 'No confirmation from the server. It may have worked anyway: check before you try again.',
+  toList: 'GO TO LIST',
+  tryAgain: 'No confirmation from the server. Try again: nothing will be added twice.',
   storedBefore: "It was saved as you first sent it. The changes you made since weren't saved.",
 };
 
@@ -39,6 +39,6 @@ export const failure = { ...notPerformed, pleaseTryAgainLater };
 
 export const missingSetting = {
   smartPanelDevicePassword:
-    'This version of the application lacks the device password of smart panels, so none can be set up.',
+    "Smart panels can't be added with this version of the application: it lacks their device password.",
   close: 'CLOSE',
 };

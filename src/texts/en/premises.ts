@@ -38,9 +38,9 @@ const ScreenPremiseSignals = {
 };
 
 const ScreenPremiseDocumentAdd = {
-  descriptionText0: 'Up to 10MB,',
+  descriptionText0: 'You can upload',
   descriptionText1: 'JPG, PNG, BMP, PDF, DOC(X), XLS(X)',
-  descriptionText2: 'files can be uploaded.',
+  descriptionText2: 'files of up to 10MB.',
   takePhoto: 'TAKE PHOTO',
   selectFile: 'CHOOSE FILE',
   chooseDocumentType: 'Choose Document Type',

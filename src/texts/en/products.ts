@@ -167,9 +167,9 @@ const ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeSummary = {
   ...summary,
   workingTimePackage: 'Time Tracking Pack',
   notLinked:
-    "The pack was bought, but these devices couldn't be linked to it: {devices}. Try again with CONFIRM.",
+    "The pack was bought, but these devices couldn't be added to it: {devices}. Press CONFIRM to add them.",
   notAnswered:
-    "The server hasn't confirmed the purchase. Try again with CONFIRM: a pack that was bought isn't bought a second time.",
+    "The server hasn't confirmed the purchase. Try again with CONFIRM: the pack won't be bought twice.",
   packageItem,
   informationBottomSheet: {
     firstDescription:
@@ -193,7 +193,7 @@ const ScreenCustomerSubscriptionsKorvaneProductsDMCDataTrackingCenter = {
   ostra365: {
     title: 'Ostra 365 Alarm and Data Monitoring Center',
     description:
-      "Ostra 365 Alarm and Data Monitoring Center watches your customer's alarm signals day and night. Every signal of the devices is looked into at the center. When something happens, the center calls the people your customer has chosen and tells them what it is.",
+      "Ostra 365 Alarm and Data Monitoring Center watches your customer's alarm signals day and night. The center checks every signal from the devices. When something happens, it calls the people your customer has chosen and tells them what happened.",
   },
   components: { DataTrackingCenterDetailBottomSheet: { choose: 'CHOOSE', close: 'CLOSE' } },
 };

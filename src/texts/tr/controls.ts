@@ -17,7 +17,7 @@ export const iconLabels = {
 export const loadFailure = {
   text: 'İşlem Yapılamadı.',
   hint: 'Tekrar denemek için aşağı sürükleyin.',
-  buttonHint: 'Tekrar denemek için yenile düğmesine basın.',
+  buttonHint: 'Tekrar denemek için yenileme düğmesine basın.',
   fieldHint: 'Yüklenemedi, tekrar deneyin.',
 };
 
@@ -26,9 +26,9 @@ export const nothingToChoose = 'Gösterilecek bir veri yok.';
 
 /** Shown when a request to create a record got no reply, so that the record may exist. */
 export const lostReply = {
-  text: 'Sunucudan onay alınamadı. İşlem yapılmış olabilir: tekrar denemeden önce listeyi kontrol ediniz.',
+  text: 'Sunucudan onay alınamadı. İşlem yapılmış olabilir: tekrar denemeden önce kontrol ediniz.',
   toList: 'LİSTEYE GİT',
-  tryAgain: 'Sunucudan onay alınamadı. ONAYLA ile tekrar deneyiniz: kayıt oluşmuşsa ikinci kez oluşturulmaz.',
+  tryAgain: 'Sunucudan onay alınamadı. Tekrar deneyiniz, işlem iki kez yapılmayacaktır.',
   storedBefore: 'İlk gönderdiğiniz haliyle kaydedildi. Sonradan yaptığınız değişiklikler kaydedilmedi.',
 };
 
@@ -40,6 +40,6 @@ export const failure = { ...notPerformed, pleaseTryAgainLater };
 
 /** Shown when the build lacks a setting that the user needs. */
 export const missingSetting = {
-  smartPanelDevicePassword: 'Bu sürümde akıllı panellerin cihaz şifresi tanımlı değil. Panel kurulamaz.',
+  smartPanelDevicePassword: 'Uygulamanın bu sürümüyle akıllı panel eklenemez: cihaz şifresi eksik.',
   close: 'KAPAT',
 };

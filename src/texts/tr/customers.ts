@@ -246,7 +246,7 @@ const missing = {
   title: 'Bu müşteri düzenlenemez:',
   owner: 'Kullanıcı hesabı yok.',
   billingAddress: 'Fatura adresi yok.',
-  billingCountry: 'Fatura adresinin ülkesi yok.',
+  billingCountry: 'Fatura adresinde ülke yok.',
 };
 
 const ScreenCustomerEditWizard = {

@@ -172,9 +172,8 @@ const ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeSummary = {
   ...summary,
   workingTimePackage: 'Mesai Takip Paketi',
   notLinked:
-    'Paket satın alındı, ancak şu cihazlar pakete bağlanamadı: {devices}. ONAYLA ile tekrar deneyiniz.',
-  notAnswered:
-    'Sunucudan onay alınamadı. ONAYLA ile tekrar deneyiniz: satın alınmış bir paket ikinci kez alınmaz.',
+    'Paket satın alındı, ancak şu cihazlar pakete eklenemedi: {devices}. Eklemek için ONAYLA düğmesine basınız.',
+  notAnswered: 'Sunucudan onay alınamadı. ONAYLA ile tekrar deneyiniz, paket iki kez satın alınmayacaktır.',
   packageItem,
   informationBottomSheet: {
     firstDescription:

@@ -34,7 +34,7 @@ export const firmwareWarning = {
 };
 
 export const earlierDevice =
-  'The device that you registered before with the address {macAddress} stays among the devices of the premise. You can delete it there.';
+  "The device you registered earlier ({macAddress}) stays in the premise's device list. You can delete it there.";
 
 export const noBrandOrModel = {
   deviceBrand: { NOTHING_TO_SHOW: 'There is no brand to show' },

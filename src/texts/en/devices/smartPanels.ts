@@ -51,7 +51,7 @@ const ScreenOstra365SetPassword = {
   titles: { 1: 'Define Device Password', 2: 'Enter the Password Again' },
   description: 'Set your 4-digit password to arm and disarm the system with the keypad.',
   inputTitle: 'Enter Keypad Password',
-  codesDiffer: 'The two passwords that you entered differ.',
+  codesDiffer: "The two passwords don't match.",
   ...continueOrCancel,
 };
 
@@ -64,7 +64,7 @@ const ScreenOstra365SetConnection = {
       description: 'Select the appropriate WiFi network below to continue with the wireless connection.',
     },
   },
-  keepConnection: 'Continue with the present connection',
+  keepConnection: 'Continue with the current connection',
   ...continueOrCancel,
 };
 

@@ -35,7 +35,7 @@ export const firmwareWarning = {
 };
 
 export const earlierDevice =
-  'Daha önce {macAddress} adresiyle kaydettiğiniz cihaz, mekanın cihazları arasında kalır. Oradan silebilirsiniz.';
+  'Daha önce kaydettiğiniz {macAddress} MAC adresli cihaz mekanda kalır. Cihaz listesinden silebilirsiniz.';
 
 export const noBrandOrModel = {
   deviceBrand: { NOTHING_TO_SHOW: 'Gösterilecek marka yok' },
