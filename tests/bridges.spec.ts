@@ -174,7 +174,7 @@ test('a bridge gets only one package, though the reply to the first request was 
   const request = { path: '*/customerDevicePackage' };
   await sandbox.replyWith({ request, reply: { none: true }, times: 1 });
   await press(page, 'ONAYLA');
-  await expect(sheet(page)).toContainText('İşlem Yapılamadı');
+  await expect(sheet(page)).toContainText('iki kez yapılmayacaktır');
   await answer(page, 'TAMAM');
   await loseReply(page, '**/customerDevicePackage');
   await press(page, 'ONAYLA');

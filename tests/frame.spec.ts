@@ -95,7 +95,7 @@ test('the labels of the tabs are not cut off in half a screen', async ({ openApp
   expect(await label.evaluate((text) => text.scrollWidth <= text.clientWidth)).toBe(true);
 });
 
-test('a deletion whose reply was lost succeeds when it is repeated, even if the list can’t be loaded after it', async ({
+test('the list is loaded again after a deletion, also if its reply was lost or another user was faster', async ({
   openApp,
   page,
   sandbox,
@@ -110,7 +110,10 @@ test('a deletion whose reply was lost succeeds when it is repeated, even if the 
   await remove();
   await expect(sheet(page)).toContainText('Lütfen Daha Sonra Tekrar Deneyiniz.');
   await answer(page, 'TAMAM');
+  await expect(page.getByText('Nazlı Çelebioğlu')).toHaveCount(0);
 
+  const deletion = { method: 'DELETE', path: '/v1/customers/*' };
+  await sandbox.replyWith({ request: deletion, reply: { status: 404 }, times: 1 });
   await sandbox.replyWith({ request: customerList, reply: { status: 500 }, times: 1 });
   await remove();
   await expect(page.getByText('Tekrar denemek için yenileme düğmesine basın.')).toBeVisible();
@@ -118,7 +121,6 @@ test('a deletion whose reply was lost succeeds when it is repeated, even if the 
   await answer(page, 'KAPAT');
   await page.getByRole('button', { name: 'Yenile' }).click();
   await expect(page.getByText('Ömer Fidanlı')).toBeVisible();
-  await expect(page.getByText('Nazlı Çelebioğlu')).toHaveCount(0);
 });
 
 test('a double press on the back arrow goes back only one page, in a top bar and in a header', async ({

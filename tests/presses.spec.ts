@@ -2,6 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 import { expect, test } from './app';
 import { registerDevice } from './cameraSteps';
 import {
+  answer,
   button,
   cards,
   fillInCustomer,
@@ -123,6 +124,93 @@ test('the question before a deletion stays open until the reply, whatever the us
   await letGo();
   await expect(sheet(page)).toContainText('Müşteri silindi');
 });
+
+test('after İPTAL, the other button of a question does nothing, even before the sheet is gone', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await showTab(page, 'Müşteriler');
+  await button(page, 'Sil').first().press('Enter');
+  const accept = await button(page, 'MÜŞTERİYİ SİL').elementHandle();
+  await button(page, 'İPTAL').evaluate(async (cancel, other) => {
+    (cancel as HTMLElement).click();
+    await new Promise((later) => setTimeout(later));
+    (other as HTMLElement).click();
+  }, accept);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  expect((await sandbox.requests('/customers/')).map(({ method }) => method)).not.toContain('DELETE');
+});
+
+test('a new device’s wizard doesn’t open beneath a question that was opened meanwhile', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openDevices(page, 'Yakamoz Pastanesi Merkez');
+  const reply = await sandbox.hold({ path: '/v1/packageCheck' });
+  await press(page, 'YENİ CİHAZ EKLE');
+  await button(page, 'Sil').first().press('Enter');
+  await expect(sheet(page)).toContainText('Cihazı Sil');
+  await reply();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await answer(page, 'VAZGEÇ');
+  await press(page, 'YENİ CİHAZ EKLE');
+  await expect(button(page, 'BAŞLA')).toBeVisible();
+});
+
+type Edit = {
+  model: string;
+  edit: (page: Page) => Promise<unknown>;
+  pressOld: (page: Page) => Promise<unknown>;
+};
+
+const edits: Record<string, Edit> = {
+  'staff member': {
+    model: 'USER',
+    edit: async (page) => {
+      await page.getByRole('button', { name: 'Merhaba,' }).click();
+      await press(page, 'Personel Yönetimi');
+      await page.getByText('Tülin Yağızer').click();
+      await press(page, 'DÜZENLE');
+      await page.getByLabel('Adı Soyadı').last().fill('Tülin Ak');
+      await press(page, 'KAYDET');
+    },
+    pressOld: (page) => page.getByRole('button', { name: 'Tülin Yağızer' }).click(),
+  },
+  device: {
+    model: 'DEVICE',
+    edit: async (page) => {
+      await openDevices(page, 'Yakamoz Pastanesi Merkez');
+      await startEditing(page, 'Kasa Kamerası');
+      await page.getByLabel('Cihaz Adı').fill('Tülin Ak');
+      await goOn(page, ['Kamera Bilgileri', 'Cihaz Abonelik Paketi', 'Özet']);
+      await press(page, 'ONAYLA');
+      await answer(page, 'KAPAT');
+    },
+    pressOld: (page) => underRow(page, 'Kasa Kamerası', 'Sil').press('Enter'),
+  },
+};
+
+for (const [what, { model, edit, pressOld }] of Object.entries(edits))
+  test(`a ${what} that was just edited takes no press until the list has loaded again`, async ({
+    openApp,
+    page,
+    sandbox,
+  }) => {
+    await openApp();
+    let load = () => Promise.resolve();
+    await page.route('**/v1/*/*', async (route, request) => {
+      if (request.method() === 'PATCH') load = await sandbox.hold({ path: '/v1/queries', body: { model } });
+      await route.continue();
+    });
+    await edit(page);
+    await pressOld(page);
+    await load();
+    await page.getByText('Tülin Ak').click();
+  });
 
 async function openZones(page: Page) {
   await openDevices(page, 'Yakamoz Pastanesi Merkez');

@@ -1,14 +1,16 @@
 import type { Page } from '@playwright/test';
 import { callBackend, expect, stored, test } from './app';
 import {
+  addDevice,
   answer,
-  button,
   choose,
   goOn,
   loseReply,
+  openPremise,
   press,
   save,
   sheet,
+  showTab,
   startDevice,
   startEditing,
   type,
@@ -118,6 +120,10 @@ for (const { deviceType, part, lists, brand, model, fields, config, edited } of 
 
 async function describeSwitch(page: Page) {
   await startDevice(page, 'Yakamoz Pastanesi Depo', networkSwitch.deviceType);
+  await fillInSwitch(page);
+}
+
+async function fillInSwitch(page: Page) {
   await choose(page, 'Cihaz Markası', 'HALDEN');
   await choose(page, 'Cihaz Modeli', 'HN-SW2016PM-250');
   await type(page, 'Cihaz MAC Adresi', '02005e1000aa');
@@ -133,15 +139,19 @@ test('a new device whose reply got lost is found in the list, and not confused w
 }) => {
   await openApp();
   const [premise] = await stored(page, 'PREMISE', { name: 'Yakamoz Pastanesi Depo' });
-  const twin = { type: 'NETWORK_SWITCH', serial: '77', premise: { connect: { id: premise.id } } };
+  const twin = {
+    type: 'NETWORK_SWITCH',
+    name: 'Kiler',
+    serial: '77',
+    premise: { connect: { id: premise.id } },
+  };
   await callBackend(page, 'POST', '/devices', twin);
   await describeSwitch(page);
 
   const fault = { status: 503, body: { message: { tr: 'Bakımdayız' } } };
   await sandbox.replyWith({ request: { path: '*/with-customer-device' }, reply: fault, times: 1 });
   await press(page, 'ONAYLA');
-  await expect(sheet(page)).toContainText('Bakımdayız');
-  await expect(button(page, 'LİSTEYE GİT')).toBeHidden();
+  await expect(sheet(page)).toContainText(/Bakımdayız\s+Sunucudan .* iki kez yapılmayacaktır/);
   await answer(page, 'TAMAM');
 
   await loseReply(page, '**/with-customer-device');
@@ -169,10 +179,54 @@ for (const changed of [false, true])
     if (changed) await page.getByRole('checkbox', { name: / 24$/ }).click();
     await goOn(page, ['Özet']);
     await press(page, 'ONAYLA');
+    if (changed) {
+      await expect(sheet(page)).toContainText('ilk gönderdiğiniz haliyle oluşturuldu');
+      await answer(page, 'TAMAM');
+      await press(page, 'ONAYLA');
+    }
     await press(page, changed ? 'LİSTEYE GİT' : 'MÜŞTERİ DETAYI');
     await expect(page.getByText('Kiler')).toBeVisible();
     expect(await sandbox.requests('/with-customer-device')).toHaveLength(1);
   });
+
+test('a new device that the backend stores only after the first search is found by the second one', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await describeSwitch(page);
+  const creation = page.waitForRequest('**/with-customer-device');
+  await page.route('**/with-customer-device', (route) => route.abort(), { times: 1 });
+  const devices = { path: '/v1/queries', body: { model: 'DEVICE' } };
+  const searches = [await sandbox.hold(devices), await sandbox.hold(devices)];
+  await press(page, 'ONAYLA');
+  await searches[0]();
+  await callBackend(page, 'POST', '/devices/with-customer-device', (await creation).postDataJSON());
+  await searches[1]();
+  await expect(page.getByText('Tebrikler!')).toBeVisible();
+  expect(await stored(page, 'DEVICE', { serial: '77' })).toHaveLength(1);
+});
+
+test('if the devices of a premise can’t be loaded, no new one is sent: a lost reply couldn’t be told from an older device', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  const devices = { path: '/v1/queries', body: { model: 'DEVICE' } };
+  await openPremise(page, 'Yakamoz Pastanesi Depo');
+  await sandbox.replyWith({ request: devices, reply: { status: 500 }, times: 2 });
+  await showTab(page, 'Cihazlar');
+  await addDevice(page, networkSwitch.deviceType);
+  await fillInSwitch(page);
+  await press(page, 'ONAYLA');
+  await expect(sheet(page)).toContainText('İşlem Yapılamadı');
+  await answer(page, 'TAMAM');
+  expect(await sandbox.requests('/with-customer-device')).toEqual([]);
+  await press(page, 'ONAYLA');
+  await expect(page.getByText('Tebrikler!')).toBeVisible();
+});
 
 test('a pair of digits within a MAC address can be corrected', async ({ openApp, page }) => {
   await openApp();

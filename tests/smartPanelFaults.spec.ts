@@ -99,8 +99,13 @@ test('a panel that refuses each command at first is added exactly once', async (
   await tryAgain(page);
   await choosePackage(page);
 
+  // After a server error the panel may have been stored: the application sends it again only if it isn't there.
+  await page.route(creation, (route) => route.fulfill({ status: 400 }), { times: 1 });
   await page.route(creation, (route) => route.fulfill({ status: 500 }), { times: 1 });
   await press(page, 'ONAYLA');
+  await expect(page.getByText('iki kez yapılmayacaktır')).toBeVisible();
+  await press(page, 'TEKRAR DENE');
+  await expect(page.getByText('Cihaz Eklenemedi')).toBeVisible();
   await press(page, 'TEKRAR DENE');
   await choosePackage(page);
   await press(page, 'ONAYLA');
@@ -127,7 +132,7 @@ test('a panel that leaves each command unanswered at first is added exactly once
   const devices = { path: '/v1/queries', body: { model: 'DEVICE' } };
   await sandbox.replyWith({ request: devices, reply: { none: true }, times: 1 });
   await press(page, 'ONAYLA');
-  await expect(page.getByText('kontrol ediniz')).toBeVisible();
+  await expect(page.getByText('iki kez yapılmayacaktır')).toBeVisible();
   // The application looks for the panel among the devices once more, and finds it.
   await press(page, 'TEKRAR DENE');
   await expectOneDevice(page);

@@ -27,6 +27,9 @@ export const pressGuard = 400;
 /** How long the application remembers the last press. Tests extend it: a busy machine may open the next page later. */
 const rememberedPress = [1800, 2 ** 31 - 1];
 
+/** How long the application waits before it looks again for a record whose reply got lost. */
+const searchPause = 2000;
+
 /** Lets the test control the page's timers. Those whose length is among `pauses` are shortened. */
 export const ownTimers = (page: Page, pauses: number[]) =>
   page.addInitScript(
@@ -66,7 +69,12 @@ export const ownTimers = (page: Page, pauses: number[]) =>
         },
       });
     },
-    [splash, [pressGuard, 0], rememberedPress, ...pauses.map((pause) => [pause, quick(pause)])],
+    [
+      splash,
+      [pressGuard, 0],
+      rememberedPress,
+      ...[searchPause, ...pauses].map((pause) => [pause, quick(pause)]),
+    ],
   );
 
 /** Holds the application's next timers of this length back until the returned function is called. */

@@ -1,6 +1,18 @@
 import { act, fireEvent, render } from '@testing-library/react-native';
-import { View } from 'react-native';
+import { View, type GestureResponderEvent } from 'react-native';
 import { DoublePressGuard, guardLastPress, notePress } from './DoublePressGuard';
+
+test('a press on the guarded place reaches no button', () => {
+  jest.useFakeTimers();
+  const isTaken = (pageX: number, pageY: number) =>
+    notePress({ nativeEvent: { pageX, pageY } } as GestureResponderEvent);
+  expect(isTaken(100, 200)).toBe(false);
+  guardLastPress();
+  expect(isTaken(110, 190)).toBe(true);
+  expect(isTaken(110, 300)).toBe(false);
+  jest.advanceTimersByTime(500);
+  expect(isTaken(100, 200)).toBe(false);
+});
 
 test.each([
   ['at once', true, 0],

@@ -5,18 +5,20 @@ import {
   TextInput as NativeTextInput,
   View as NativeView,
   StyleSheet,
-  TouchableOpacity,
+  TouchableOpacity as NativeTouchable,
   type AccessibilityProps,
   type ActivityIndicatorProps,
   type StyleProp,
   type TextInputProps as NativeTextInputProps,
   type TextProps as NativeTextProps,
   type TextStyle,
+  type TouchableOpacityProps,
   type ViewProps as NativeViewProps,
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { ButtonsAct, DrawFieldInSheet } from './inSheet';
+import { DrawFieldInSheet } from './fieldInSheet';
+import { TakesPresses } from './takesPresses';
 
 export {
   FlatList,
@@ -28,7 +30,6 @@ export {
   StyleSheet,
   Switch,
   TouchableHighlight,
-  TouchableOpacity,
 } from 'react-native';
 export { Alert } from './Alert';
 export { KeyboardAvoidingView } from './KeyboardAvoidingView';
@@ -72,6 +73,23 @@ export function SafeAreaView({ style, ...props }: SafeAreaViewProps) {
   return <NativeView {...props} style={[style, clear]} />;
 }
 
+type TouchableProps = Omit<TouchableOpacityProps, 'onPress'> & { onPress?: () => void };
+
+export function TouchableOpacity({ onPress, ...props }: TouchableProps) {
+  const takesPresses = useContext(TakesPresses);
+  return (
+    <NativeTouchable
+      {...props}
+      onPress={
+        onPress &&
+        (() => {
+          if (takesPresses()) onPress();
+        })
+      }
+    />
+  );
+}
+
 type ButtonProps = Findable & {
   buttonStyle?: StyleProp<ViewStyle>;
   onPress?: () => void;
@@ -85,16 +103,13 @@ type ButtonProps = Findable & {
 
 export function Button(props: ButtonProps) {
   const { buttonStyle, buttonText, buttonTextStyle, indicator, children, onPress, ...rest } = props;
-  const act = useContext(ButtonsAct);
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={buttonText || undefined}
       {...rest}
       style={buttonStyle}
-      onPress={() => {
-        if (act()) onPress?.();
-      }}
+      onPress={() => onPress?.()}
     >
       {children}
       {indicator || (buttonText ? <Text text={buttonText} style={buttonTextStyle} /> : null)}

@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from '@/components/kit/kit';
+import { useContext, type ReactNode } from 'react';
+import { TakesPresses } from '@/components/kit/takesPresses';
 
 type Props = {
   /** The record may have been changed since, and is loading again. A press would open or edit it as it was before. */
@@ -7,13 +7,10 @@ type Props = {
   children: ReactNode;
 };
 
+const never = () => false;
+
 /** A row of a list. It takes no press while it is outdated. */
 export function ListRow({ outdated, children }: Props) {
-  return (
-    <View aria-hidden={outdated} style={outdated && styles.outdated}>
-      {children}
-    </View>
-  );
+  const listTakesPresses = useContext(TakesPresses);
+  return <TakesPresses value={outdated ? never : listTakesPresses}>{children}</TakesPresses>;
 }
-
-const styles = StyleSheet.create({ outdated: { pointerEvents: 'none' } });

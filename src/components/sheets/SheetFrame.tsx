@@ -22,7 +22,8 @@ import {
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
-import { ButtonsAct, DrawFieldInSheet } from '@/components/kit/inSheet';
+import { DrawFieldInSheet } from '@/components/kit/fieldInSheet';
+import { TakesPresses } from '@/components/kit/takesPresses';
 import { palette } from '@/components/theme/palette';
 import { observable, useObservable, type Observable } from '@/core/observable';
 import { onBackPress } from '@/platform/back';
@@ -102,9 +103,9 @@ export function SheetFrame(props: Props) {
     >
       <BottomSheetScrollView bounces={false} keyboardShouldPersistTaps="handled">
         <DrawFieldInSheet value={drawField}>
-          <ButtonsAct value={sheet.isOpen}>
+          <TakesPresses value={sheet.isOpen}>
             <Content style={[style, { marginBottom: bottom }]} content={content} />
-          </ButtonsAct>
+          </TakesPresses>
         </DrawFieldInSheet>
       </BottomSheetScrollView>
     </BottomSheetModal>

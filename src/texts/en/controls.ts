@@ -28,7 +28,7 @@ export const lostReply = {
   text: 'No confirmation from the server. It may have worked anyway: check before you try again.',
   toList: 'GO TO LIST',
   tryAgain: 'No confirmation from the server. Try again: nothing will be added twice.',
-  storedBefore: "It was saved as you first sent it. The changes you made since weren't saved.",
+  storedBefore: 'It was saved as you first sent it, without your later changes.',
 };
 
 /** Shown in place of a page or a sheet that failed to render. */

@@ -29,7 +29,7 @@ export const lostReply = {
   text: 'Sunucudan onay alınamadı. İşlem yapılmış olabilir: tekrar denemeden önce kontrol ediniz.',
   toList: 'LİSTEYE GİT',
   tryAgain: 'Sunucudan onay alınamadı. Tekrar deneyiniz, işlem iki kez yapılmayacaktır.',
-  storedBefore: 'İlk gönderdiğiniz haliyle kaydedildi. Sonradan yaptığınız değişiklikler kaydedilmedi.',
+  storedBefore: 'Kayıt, ilk gönderdiğiniz haliyle oluşturuldu. Sonraki değişiklikleriniz kaydedilmedi.',
 };
 
 /** Shown in place of a page or a sheet that failed to render. */

@@ -3,6 +3,3 @@ import type { TextInputProps } from 'react-native';
 
 /** Draws the fields in a sheet, which only moves out of the keyboard's way for the sheet library's own fields. */
 export const DrawFieldInSheet = createContext<((props: TextInputProps) => ReactElement) | null>(null);
-
-/** Whether buttons act. Those of a sheet can still be pressed while it slides away, but the user has decided by then. */
-export const ButtonsAct = createContext<() => boolean>(() => true);
