@@ -179,6 +179,19 @@ test('an edit changes only the edited field of the stored customer', async ({ op
   expect(await storedCustomer()).toEqual({ ...before, title: 'Yakamoz Fırın' });
 });
 
+test('the list shows a new customer whose reply got lost, if the user goes back to it through the wizard', async ({
+  openApp,
+  page,
+}) => {
+  await openApp();
+  await loseReply(page, '**/v1/customers');
+  await createCustomer(page);
+  await answer(page, 'TAMAM');
+  await pressThrough(page, 'GERİ');
+  await pressThrough(page, 'VAZGEÇ');
+  await expect(page.getByText('Ayşe Nur Demirci')).toBeVisible();
+});
+
 test('the list shows an edit whose reply got lost', async ({ openApp, page }) => {
   await openApp();
   await openCustomers(page);

@@ -42,7 +42,7 @@ function customerCreatePayload({ customerInfo, packages }: CustomerWizardData, d
 
 export function ScreenCustomerAddSummary({ navigation, route }: ScreenProps<StepParams>) {
   const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerAddWizard.ScreenCustomerAddSummary);
-  const { data } = route.params;
+  const { data, refreshCallback } = route.params;
 
   return (
     <SummaryStep
@@ -55,11 +55,18 @@ export function ScreenCustomerAddSummary({ navigation, route }: ScreenProps<Step
       send={async () => {
         const { distributorId } = SessionStore.getUser();
         if (!distributorId) return { status: 'failed', error: { message: defaultErrorText, code: 404 } };
-        return _addCustomerWithSubscription({ payload: customerCreatePayload(data, distributorId) });
+        const payload = customerCreatePayload(data, distributorId);
+        const result = await _addCustomerWithSubscription({ payload });
+        // The customer may have been stored, so the list may be out of date.
+        if (result.status === 'failed' && result.unanswered) refreshCallback();
+        return result;
       }}
       onSent={(reply) => {
         const customer = reply.result?.[0];
-        if (!customer) return false;
+        if (!customer) {
+          refreshCallback();
+          return false;
+        }
         navigation.navigate('ScreenCustomerAddWizardFinish', { ...route.params, customer });
       }}
       toList={() => openWholeList('customerScreen', 'ScreenCustomers')}
