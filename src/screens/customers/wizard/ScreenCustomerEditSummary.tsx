@@ -9,38 +9,66 @@ import { base, defaultPosition, type CustomerEditInfo, type StepParams } from '.
 import { TotalFee } from './TotalFee';
 
 /** Changes the customer, its owner and its billing address. The package stays as it is. */
-function customerEditPayload(info: CustomerEditInfo) {
-  const name = `${info.firstName} ${info.lastName}`;
+function customerEditPayload({
+  firstName,
+  lastName,
+  title,
+  accountType,
+  currency,
+  phoneNumber,
+  phoneCode,
+  timezone,
+  language,
+  name: addressName,
+  city,
+  district,
+  detail,
+  zipCode,
+  taxOffice,
+  taxNumber,
+  latitude,
+  longitude,
+  countryId,
+  addressId,
+  // An edit leaves these as they are.
+  id,
+  email,
+  country,
+  ...unsent
+}: CustomerEditInfo) {
+  // Fails to compile when the form asks for a field that isn't sent.
+  unsent satisfies Record<string, never>;
+  const name = `${firstName} ${lastName}`;
   const billing = {
-    name: info.name,
+    name: addressName,
     type: 'BILLING',
-    city: info.city,
-    detail: info.detail,
-    zipCode: info.zipCode,
-    taxOffice: info.taxOffice,
-    taxNumber: info.taxNumber,
-    latitude: info.latitude ?? defaultPosition.latitude,
-    longitude: info.longitude ?? defaultPosition.longitude,
-    district: info.district,
-    country: connect(info.countryId),
+    city,
+    detail,
+    zipCode,
+    taxOffice,
+    taxNumber,
+    latitude: latitude ?? defaultPosition.latitude,
+    longitude: longitude ?? defaultPosition.longitude,
+    district,
+    country: connect(countryId),
   };
   return {
     name,
-    title: info.title,
+    title,
     status: 'ACTIVE',
-    currency: info.currency,
+    currency,
     owner: {
       update: {
         name,
-        phoneNumber: joinPhone(info),
-        timezone: info.timezone,
-        language: info.language,
+        phoneNumber: joinPhone({ phoneNumber, phoneCode }),
+        timezone,
+        language,
         type: 'CUSTOMER',
         status: 'ACTIVE',
       },
     },
-    addresses: { update: [{ where: { id: info.addressId }, data: billing }] },
-    type: info.accountType,
+    addresses: { update: [{ where: { id: addressId }, data: billing }] },
+    type: accountType,
   };
 }
 
