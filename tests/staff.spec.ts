@@ -114,6 +114,29 @@ test('an edit of a staff member sends all other fields unchanged', async ({ open
   ]);
 });
 
+test('if another row is pressed while the page of the first one opens, the page shows and deletes the same record', async ({
+  openApp,
+  page,
+}) => {
+  await openApp();
+  await page.getByRole('button', { name: 'Merhaba,' }).click();
+  for (const [list, field, first, second, remove] of [
+    ['Personel Yönetimi', 'Adı Soyadı', 'Tülin Yağızer', 'Beatrix Hollowell', 'Personeli Sil'],
+    ['ROLLER', 'Rol Adı', 'Saha Ekibi', 'Filo Takibi', 'Rolü Sil'],
+  ]) {
+    await press(page, list);
+    await page.getByText(first, { exact: true }).click();
+    await expect(page.getByLabel(field)).toHaveValue(first);
+    // On a slow phone the list isn't covered yet.
+    await page.getByText(second, { exact: true }).dispatchEvent('click');
+    await expect(page.getByLabel(field)).toHaveValue(second);
+    await press(page, remove);
+    await expect(sheet(page)).toContainText(`${second} isimli`);
+    await answer(page, 'VAZGEÇ');
+    await press(page, 'Geri');
+  }
+});
+
 test('a staff member is saved without roles that were deleted meanwhile', async ({
   openApp,
   page,

@@ -36,8 +36,9 @@ type Props = ScreenProps<RoleFormParams> & { mode: 'add' | 'show' | 'edit' };
 export const ScreenStaffAddRole = (screen: ScreenProps<RoleFormParams>) => (
   <RoleForm {...screen} mode="add" />
 );
+// The key has the same reason as that of `ScreenStaffDetail`.
 export const ScreenStaffRoleDetail = (screen: ScreenProps<RoleFormParams>) => (
-  <RoleForm {...screen} mode="show" />
+  <RoleForm key={screen.route.params.roleInfo?.id} {...screen} mode="show" />
 );
 export const ScreenStaffRoleEdit = (screen: ScreenProps<RoleFormParams>) => (
   <RoleForm {...screen} mode="edit" />

@@ -47,8 +47,10 @@ export type StaffFormParams = {
 type Props = ScreenProps<StaffFormParams> & { mode: 'add' | 'show' | 'edit' };
 
 export const ScreenAddStaff = (screen: ScreenProps<StaffFormParams>) => <StaffForm {...screen} mode="add" />;
+// While this page opens, a slow phone still takes a press on another row, and the page gets that row's member. Without
+// the key it would go on showing the first one, but edit and delete the other.
 export const ScreenStaffDetail = (screen: ScreenProps<StaffFormParams>) => (
-  <StaffForm {...screen} mode="show" />
+  <StaffForm key={screen.route.params.staffInfo?.id} {...screen} mode="show" />
 );
 export const ScreenEditStaff = (screen: ScreenProps<StaffFormParams>) => (
   <StaffForm {...screen} mode="edit" />
