@@ -192,11 +192,17 @@ test('a role keeps its permissions in their order, and is created only once', as
   await open(page, 'Personel Yönetimi');
   await press(page, 'ROLLER');
   await press(page, 'YENİ ROL');
+  const saveInVain = async () => {
+    await press(page, 'KAYDET');
+    await expect(page.getByText('tüm alanları doldurun')).toBeVisible();
+    await answer(page, 'TAMAM');
+  };
   await page.getByLabel('Rol Adı').fill('Nöbetçi');
-  await press(page, 'KAYDET');
-  await expect(page.getByText('tüm alanları doldurun')).toBeVisible();
-  await answer(page, 'TAMAM');
+  await saveInVain();
   for (const name of ['Sinyalleri Görme', 'Servis Planlama']) await page.getByLabel(name).click();
+  await page.getByLabel('Rol Adı').fill(' ');
+  await saveInVain();
+  await page.getByLabel('Rol Adı').fill('Nöbetçi');
   await press(page, 'KAYDET');
   await expect(page.getByText('Yeni Rol Oluşturuldu')).toBeVisible();
 

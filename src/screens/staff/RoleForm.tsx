@@ -103,7 +103,7 @@ function RoleForm({ mode, navigation, route }: Props) {
 
   const checkAndSave = () => {
     // Only a new role must grant a permission.
-    if (name && (stored || chosen.length > 0)) save.run();
+    if (name.trim() && (stored || chosen.length > 0)) save.run();
     else failure.warn(texts.fillAllFields);
   };
 
