@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
-import { answer, choose, loseReply, press, pressThrough, sheet } from './steps';
+import { answer, choose, loseReply, press, sheet } from './steps';
 
 /** Opens an entry of the main screen's drawer. */
 async function open(page: Page, entry: string) {
@@ -257,8 +257,7 @@ test('after a lost reply, the lists show what was stored as soon as the user goe
   await expect(page.getByText('2 rol seçili')).toBeVisible();
   await page.getByLabel('Adı Soyadı').last().fill('Tülin Yağızer-Ak');
   await loseReply(page, '**/v1/users/*');
-  for (const name of ['KAYDET', 'TAMAM']) await press(page, name);
-  await pressThrough(page, 'Geri');
+  for (const name of ['KAYDET', 'TAMAM', 'Geri']) await press(page, name);
   const card = page.getByRole('button', { name: 'Tülin Yağızer-Ak' });
   await card.click();
   await press(page, 'Personeli Sil');

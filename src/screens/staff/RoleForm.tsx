@@ -18,6 +18,7 @@ import {
   type StaffRole,
 } from '@/core/backend/staff';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useBack } from '@/core/navigation/useBack';
 import { useSend } from '@/core/navigation/useSend';
 import { returnTo } from '@/core/navigation/ways';
 import { PermissionStore } from '@/core/session/permissions';
@@ -63,6 +64,7 @@ function RoleForm({ mode, navigation, route }: Props) {
 
   const permissions = useLoad(() => rows(_getPermissions()), { onFailure: () => failure.show() });
 
+  const [mayBeStored, setMayBeStored] = useState(false);
   const backToList = () => {
     refreshCallback();
     returnTo('ScreenStaffRoles');
@@ -85,8 +87,7 @@ function RoleForm({ mode, navigation, route }: Props) {
     const body = { name, permissons: chosen };
     const result = await (stored ? _editRole(body, stored.id) : _addRole(body));
     if (result.status === 'failed') {
-      // Without a reply the role may be stored all the same: reload the list.
-      if (result.unanswered) refreshCallback();
+      if (result.unanswered) setMayBeStored(true);
       failure.showNow(result.mayExist ? result : undefined, backToList);
       return;
     }
@@ -118,6 +119,8 @@ function RoleForm({ mode, navigation, route }: Props) {
     refusal: texts.operationNotPerformed,
   });
   const busy = waiting || deletion.busy;
+  // After a lost reply, the page beneath may show the role as it was before, and the next edit would begin with that.
+  useBack(backToList, mayBeStored && !busy);
 
   const button = {
     add: { text: adding.save, onPress: checkAndSave },

@@ -21,6 +21,7 @@ import {
   type StaffUser,
 } from '@/core/backend/staff';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useBack } from '@/core/navigation/useBack';
 import { useSend } from '@/core/navigation/useSend';
 import { returnTo } from '@/core/navigation/ways';
 import { PermissionStore } from '@/core/session/permissions';
@@ -80,6 +81,7 @@ function StaffForm({ mode, navigation, route }: Props) {
   );
   const form = { ...typed, roles: rolesLeft(typed.roles, roles.data) };
 
+  const [mayBeStored, setMayBeStored] = useState(false);
   const backToList = () => {
     refreshCallback();
     returnTo('ScreenStaffManagement');
@@ -90,8 +92,7 @@ function StaffForm({ mode, navigation, route }: Props) {
       ? _editStaff(staffEditBody(form, stored), stored.id)
       : _addStaff(staffCreateBody(form)));
     if (result.status === 'failed') {
-      // Without a reply the member may be stored all the same: reload the list.
-      if (result.unanswered) refreshCallback();
+      if (result.unanswered) setMayBeStored(true);
       failure.showNow(result.mayExist ? result : undefined, backToList);
       return;
     }
@@ -120,6 +121,8 @@ function StaffForm({ mode, navigation, route }: Props) {
     refusal: texts.operationNotPerformed,
   });
   const busy = waiting || deletion.busy;
+  // After a lost reply, the page beneath may show the member as it was before, and the next edit would begin with that.
+  useBack(backToList, mayBeStored && !busy);
 
   const button = {
     add: { text: adding.create, onPress: checkAndSave },
