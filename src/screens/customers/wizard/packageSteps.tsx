@@ -179,6 +179,7 @@ const optionalPackageStep = <Pack extends PricedPackage, Texts extends StepTexts
 
 const kindOf = ({ baseAddonPackage }: AddonPackage) => baseAddonPackage?.type;
 
+// Nothing in the application opens the two steps below: a new customer buys only a base package.
 export const ScreenCustomerAddExtensionPackages = optionalPackageStep({
   progress: 60,
   section: addons,
