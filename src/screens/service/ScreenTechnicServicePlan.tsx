@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { DropdownField } from '@/components/fields/DropdownField';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { FilledButton } from '@/components/kit/FilledButton';
@@ -7,42 +7,19 @@ import { Loading } from '@/components/loading/Loading';
 import { useLoad } from '@/components/loading/useLoad';
 import { choicesOf } from '@/components/sheets/ChoiceParts';
 import { whenInFront } from '@/components/sheets/useFailureSheet';
-import { useSheet } from '@/components/sheets/useSheet';
 import { stateColor } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
-import { failureText, rows, type ServiceFailure, type ServiceResult } from '@/core/backend/results';
-import {
-  _cancelDemand,
-  _getEmployees,
-  _resolveService,
-  _saveService,
-  type TicketRecord,
-  type TicketStatus,
-} from '@/core/backend/tickets';
+import { rows } from '@/core/backend/results';
+import { _getEmployees, type TicketStatus } from '@/core/backend/tickets';
 import { toDateTimeParts } from '@/core/dates';
-import { useSend } from '@/core/navigation/useSend';
-import { openCustomer } from '@/core/navigation/ways';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { textFor, useTexts } from '@/texts/texts';
 import { InformationRow } from './InformationRow';
 import { planLook, PlanField, PlanTimeField } from './PlanField';
-import { ServiceActionSheet, type ServiceActionSheetProps } from './ServiceActionSheet';
-import { useTicket, type TicketTabProps } from './ticketTab';
+import type { TicketTabProps } from './ticketTab';
+import { usePlanActions } from './usePlanActions';
 import { visitStart } from './visitStart';
-
-type Step = {
-  /** The changes to the ticket that are known before it is loaded again. */
-  becomes: Partial<TicketRecord> & { status: TicketStatus };
-  send: () => Promise<ServiceResult>;
-  /** Shows why the step failed. Closing the sheet runs `again`. */
-  refused: (failure: ServiceFailure, again?: () => void) => void;
-  /** Asks for the text again. */
-  again?: () => void;
-  done?: () => void;
-};
-
-type Question = 'APPROVED' | 'CANCEL';
 
 /** Whether there is still something to do for the ticket. */
 const isOpen: Record<TicketStatus, boolean> = {
@@ -59,11 +36,8 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
   const sizes = useSizes(designValues);
   const { planTechnicEditEnabled, planTechnicCancelEnabled } =
     PermissionStore.getPermissions('technicServiceScreens');
-  const { customersTab } = PermissionStore.getPermissions('bottomTabActiveState');
 
-  const { refreshCallback } = route.params;
-  const { ticket, change, reloadTicket } = useTicket(route);
-  const { id: ticketId, status, planned, assignee, customer } = ticket;
+  const { status, planned, assignee, resolved } = route.params.topComponentData.payload;
   const open = textFor(isOpen, status);
   const editable = status === 'NEW' || (status === 'PLANNED' && planTechnicEditEnabled);
 
@@ -72,116 +46,20 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
   const start = planned?.visit?.start ? new Date(planned.visit.start) : undefined;
   const { day = start, clock = start, assigneeId = assignee?.id } = editable ? picked : {};
 
-  const sheet = useSheet(ServiceActionSheet);
-  const show = (kind: ServiceActionSheetProps['status'], rest?: Partial<ServiceActionSheetProps>) =>
-    sheet.show({ status: kind, texts: texts.bottomSheet[kind], ...rest });
-
-  const showReason = (failure: ServiceFailure, closeHandler?: () => void) => {
-    const { title, cancelButtonText } = texts.bottomSheet.ERROR;
-    show('ERROR', {
-      texts: { title: failureText(failure, title, { serverErrors: true }), cancelButtonText },
-      closeHandler,
-    });
-  };
-  const showFailure = (failure: ServiceFailure, closeHandler?: () => void) =>
-    show('ERROR', {
-      texts: {
-        title: texts.networkingProcessTitles.technicService,
-        description: failureText(failure, texts.pleaseTryAgainLater),
-        cancelButtonText: texts.okay,
-      },
-      closeHandler,
-    });
-  const showSuccess = (kind: 'UPDATED' | 'COMPLETED') =>
-    show(kind, {
-      acceptHandler:
-        customersTab &&
-        customer &&
-        (() => {
-          sheet.close();
-          openCustomer(customer);
-        }),
-    });
-
+  const actions = usePlanActions({ navigation, route }, () => setPicked({}));
   const employees = useLoad(async (watch) => (planTechnicEditEnabled ? rows(watch(_getEmployees())) : []), {
-    onFailure: (failure) => whenInFront(navigation, () => (failure ? showReason(failure) : show('ERROR'))),
+    onFailure: (failure) => whenInFront(navigation, () => actions.showLoadFailure(failure)),
   });
 
   // The assignee may have left the company since.
   const others = employees.data ?? [];
   const staff = assignee && !others.some(({ id }) => id === assignee.id) ? [...others, assignee] : others;
-
-  const { run, busy } = useSend(async ({ becomes, send, refused, again, done }: Step) => {
-    const result = await send();
-    if (result.status === 'failed') {
-      // Another user may have changed the status, or this step did and only its reply was lost.
-      const now = (await reloadTicket())?.status ?? status;
-      const moved = now !== status;
-      if (moved) refreshCallback?.();
-      if (!result.unanswered || !moved || now !== becomes.status) {
-        refused(result, moved ? undefined : again);
-        return;
-      }
-    } else {
-      change(() => becomes);
-      reloadTicket();
-      refreshCallback?.();
-    }
-    setPicked({});
-    done?.();
-  });
-
-  const typed = useRef<Partial<Record<Question, string>>>({});
-
-  /** Asks for a text and runs the step with it. A new attempt starts with the same text. */
-  function ask(kind: Question, step: (reason: string) => Step) {
-    show(kind, {
-      typed: typed.current[kind],
-      acceptHandler: (reason) => {
-        if (!reason) {
-          show('FILL_ALL_FIELDS');
-          return;
-        }
-        typed.current[kind] = reason;
-        sheet.close();
-        run({ ...step(reason), again: () => ask(kind, step) });
-      },
-    });
-  }
-
-  const complete = () =>
-    ask('APPROVED', (reason) => ({
-      becomes: { status: 'RESOLVED', resolved: { at: new Date().toISOString() } },
-      send: () => _resolveService({ ticketId, reason }),
-      refused: showFailure,
-      done: () => showSuccess('COMPLETED'),
-    }));
-
-  const cancel = () =>
-    ask('CANCEL', (reason) => ({
-      becomes: { status: 'CANCELLED' },
-      send: () => _cancelDemand({ ticketId, reason }),
-      refused: showReason,
-    }));
+  const chosen = staff.find(({ id }) => id === assigneeId);
 
   const goOn = () => {
-    if (!day || !clock || !assigneeId) {
-      show('FILL_ALL_FIELDS');
-    } else if (status === 'APPROVED') {
-      complete();
-    } else {
-      const startDate = visitStart(day, clock).toISOString();
-      run({
-        becomes: {
-          status: 'PLANNED',
-          planned: { visit: { start: startDate, end: startDate } },
-          assignee: staff.find(({ id }) => id === assigneeId),
-        },
-        send: () => _saveService({ ticketId, startDate, assigneeId }),
-        refused: showFailure,
-        done: () => showSuccess('UPDATED'),
-      });
-    }
+    if (!day || !clock || !chosen) actions.showMissing();
+    else if (status === 'APPROVED') actions.complete();
+    else actions.plan(visitStart(day, clock).toISOString(), chosen);
   };
 
   const buttons = texts.dateTimePicker;
@@ -203,13 +81,13 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
       buttons,
     },
   ] as const;
-  const finished = toDateTimeParts(ticket.resolved?.at);
+  const finished = toDateTimeParts(resolved?.at);
   const choices = choicesOf(staff);
   const employee = choices.find(({ value }) => value === assigneeId)?.label ?? texts.choose;
 
   return (
     <View style={styles.tab}>
-      {busy || employees.state === 'loading' ? (
+      {actions.busy || employees.state === 'loading' ? (
         <Loading />
       ) : (
         <ScrollView contentContainerStyle={sizes.pageSize}>
@@ -267,7 +145,7 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
                   buttonStyle={sizes.buttonSize}
                   buttonText={texts.cancelDemand}
                   buttonTextStyle={sizes.buttonTextSize}
-                  onPress={cancel}
+                  onPress={actions.cancel}
                 />
               )}
             </View>

@@ -1,0 +1,139 @@
+import { useRef } from 'react';
+import { useSheet } from '@/components/sheets/useSheet';
+import { failureText, type ServiceFailure, type ServiceResult } from '@/core/backend/results';
+import {
+  _cancelDemand,
+  _resolveService,
+  _saveService,
+  type TicketRecord,
+  type TicketStatus,
+} from '@/core/backend/tickets';
+import { useSend } from '@/core/navigation/useSend';
+import { openCustomer } from '@/core/navigation/ways';
+import { PermissionStore } from '@/core/session/permissions';
+import { useTexts } from '@/texts/texts';
+import { ServiceActionSheet, type ServiceActionSheetProps } from './ServiceActionSheet';
+import { useTicket, type TicketTabProps } from './ticketTab';
+
+type Step = {
+  /** The changes to the ticket that are known before it is loaded again. */
+  becomes: Partial<TicketRecord> & { status: TicketStatus };
+  send: () => Promise<ServiceResult>;
+  /** Shows why the step failed. Closing the sheet runs `again`. */
+  refused: (failure: ServiceFailure, again?: () => void) => void;
+  /** Asks for the text again. */
+  again?: () => void;
+  done?: () => void;
+};
+
+type Question = 'APPROVED' | 'CANCEL';
+
+/** Plans, completes or cancels a ticket, with the sheets that ask for a text or show the outcome. */
+export function usePlanActions({ route }: TicketTabProps, onChanged: () => void) {
+  const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServicePlan);
+  const { customersTab } = PermissionStore.getPermissions('bottomTabActiveState');
+
+  const { refreshCallback } = route.params;
+  const { ticket, change, reloadTicket } = useTicket(route);
+  const { id: ticketId, status, customer } = ticket;
+
+  const sheet = useSheet(ServiceActionSheet);
+  const show = (kind: ServiceActionSheetProps['status'], rest?: Partial<ServiceActionSheetProps>) =>
+    sheet.show({ status: kind, texts: texts.bottomSheet[kind], ...rest });
+
+  const showReason = (failure: ServiceFailure, closeHandler?: () => void) => {
+    const { title, cancelButtonText } = texts.bottomSheet.ERROR;
+    show('ERROR', {
+      texts: { title: failureText(failure, title, { serverErrors: true }), cancelButtonText },
+      closeHandler,
+    });
+  };
+  const showFailure = (failure: ServiceFailure, closeHandler?: () => void) =>
+    show('ERROR', {
+      texts: {
+        title: texts.networkingProcessTitles.technicService,
+        description: failureText(failure, texts.pleaseTryAgainLater),
+        cancelButtonText: texts.okay,
+      },
+      closeHandler,
+    });
+  const showSuccess = (kind: 'UPDATED' | 'COMPLETED') =>
+    show(kind, {
+      acceptHandler:
+        customersTab &&
+        customer &&
+        (() => {
+          sheet.close();
+          openCustomer(customer);
+        }),
+    });
+
+  const { run, busy } = useSend(async ({ becomes, send, refused, again, done }: Step) => {
+    const result = await send();
+    if (result.status === 'failed') {
+      // Another user may have changed the status, or this step did and only its reply was lost.
+      const now = (await reloadTicket())?.status ?? status;
+      const moved = now !== status;
+      if (moved) refreshCallback?.();
+      if (!result.unanswered || !moved || now !== becomes.status) {
+        refused(result, moved ? undefined : again);
+        return;
+      }
+    } else {
+      change(() => becomes);
+      reloadTicket();
+      refreshCallback?.();
+    }
+    onChanged();
+    done?.();
+  });
+
+  const typed = useRef<Partial<Record<Question, string>>>({});
+
+  /** Asks for a text and runs the step with it. A new attempt starts with the same text. */
+  function ask(kind: Question, step: (reason: string) => Step) {
+    show(kind, {
+      typed: typed.current[kind],
+      acceptHandler: (reason) => {
+        if (!reason) {
+          show('FILL_ALL_FIELDS');
+          return;
+        }
+        typed.current[kind] = reason;
+        sheet.close();
+        run({ ...step(reason), again: () => ask(kind, step) });
+      },
+    });
+  }
+
+  return {
+    busy,
+    showMissing: () => show('FILL_ALL_FIELDS'),
+    /** Reports that data of the tab failed to load. */
+    showLoadFailure: (failure?: ServiceFailure) => (failure ? showReason(failure) : show('ERROR')),
+    plan: (startDate: string, assignee: { id: string; name?: string }) =>
+      run({
+        becomes: {
+          status: 'PLANNED',
+          planned: { visit: { start: startDate, end: startDate } },
+          assignee,
+        },
+        send: () => _saveService({ ticketId, startDate, assigneeId: assignee.id }),
+        refused: showFailure,
+        done: () => showSuccess('UPDATED'),
+      }),
+    complete: () =>
+      ask('APPROVED', (reason) => ({
+        becomes: { status: 'RESOLVED', resolved: { at: new Date().toISOString() } },
+        send: () => _resolveService({ ticketId, reason }),
+        refused: showFailure,
+        done: () => showSuccess('COMPLETED'),
+      })),
+    cancel: () =>
+      ask('CANCEL', (reason) => ({
+        becomes: { status: 'CANCELLED' },
+        send: () => _cancelDemand({ ticketId, reason }),
+        refused: showReason,
+      })),
+  };
+}
