@@ -144,3 +144,10 @@ export async function openTickets(page: Page) {
   await showTab(page, 'Teknik Servisler');
   await expect(cards(page).first()).toBeVisible();
 }
+
+/** Opens a ticket of the open list. */
+export const openPlannedTicket = (page: Page) =>
+  page
+    .getByRole('button', { name: /Planlandı - Onay Bekliyor/ })
+    .first()
+    .click();
