@@ -49,6 +49,20 @@ test('a ticket of the dashboard opens in the tab of the tickets; a change update
   await expect(page.getByText('Filtre', { exact: true })).toBeVisible();
 });
 
+test('after midnight, the tickets of the old day stay complete until the user returns to the application', async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await expect(cards(page)).toHaveCount(20);
+  await page.clock.setSystemTime(Date.now() + 86_400_000);
+  await cards(page).last().scrollIntoViewIfNeeded();
+  await page.mouse.wheel(0, 1000);
+  await expect(cards(page)).toHaveCount(24);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(cards(page)).toHaveCount(0);
+});
+
 test('tickets that failed to load are loaded when the user returns to the dashboard', async ({
   page,
   openApp,

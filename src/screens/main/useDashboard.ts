@@ -1,3 +1,4 @@
+import { useEffect, useState } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
 import { useTickets } from '@/components/tickets/useTickets';
 import {
@@ -11,24 +12,37 @@ import { startOfDay } from '@/core/dates';
 import { useReturn } from '@/core/navigation/useReturn';
 import { PermissionStore } from '@/core/session/permissions';
 import { useLatest } from '@/core/useLatest';
+import { onAppReturn } from '@/platform/appReturn';
 
 export type DashboardCounts = { mycustomers?: number; mypremises?: number; mydevices?: number };
+
+const startOfToday = () => startOfDay(new Date()).toISOString();
 
 /** The data of the dashboard. A part that fails to load keeps its old data. */
 export function useDashboard() {
   const counts = useLoad(loadCounts);
   const report = useLoad(loadReport);
-  const tickets = useTickets(() => ({ startDate: startOfDay(new Date()).toISOString() }));
 
-  const reloadFigures = useLatest(() => Promise.all([counts.reload(), report.reload()]));
-  useReturn(reloadFigures);
+  // All pages of the list must start at the same midnight, so a new day only begins when the user returns or reloads.
+  const [today, setToday] = useState(startOfToday);
+  const tickets = useTickets(() => ({ startDate: today }), { key: today });
+  useEffect(() => onAppReturn(() => setToday(startOfToday())), []);
+
+  const reloadFigures = () => Promise.all([counts.reload(), report.reload()]);
+  useReturn(
+    useLatest(() => {
+      setToday(startOfToday());
+      reloadFigures();
+    }),
+  );
 
   return {
     counts: counts.data,
     report: report.data,
     tickets,
     reload: useLatest(async () => {
-      tickets.reload();
+      if (today === startOfToday()) tickets.reload();
+      else setToday(startOfToday());
       await reloadFigures();
     }),
   };
