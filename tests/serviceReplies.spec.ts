@@ -1,5 +1,25 @@
-import { expect, stored, test } from './app';
-import { answer, cards, loseReply, openPlannedTicket, openTickets, press, showTab } from './steps';
+import type { Page, Route } from '@playwright/test';
+import { callBackend, expect, stored, test } from './app';
+import { answer, cards, choose, loseReply, openPlannedTicket, openTickets, press, showTab } from './steps';
+
+/** The address of a ticket. Its changes go to addresses below it. */
+const oneTicket = /\/v1\/tickets\/[^/]+$/;
+
+/** Holds back the backend's reply to the next request to that address. `sent` ends when the backend has answered. */
+async function delayReply(page: Page, url: string | RegExp) {
+  let send = () => {};
+  let arrive = () => {};
+  const sent = new Promise<void>((done) => (send = done));
+  const arrived = new Promise<void>((done) => (arrive = done));
+  const answerLate = async (route: Route) => {
+    const response = await route.fetch();
+    send();
+    await arrived;
+    await route.fulfill({ response });
+  };
+  await page.route(url, answerLate, { times: 1 });
+  return { sent, arrive };
+}
 
 test('the user can’t leave a ticket while its report is being sent, and the text stays if no reply comes', async ({
   page,
@@ -79,25 +99,70 @@ test('a message whose reply got lost stays in the field only if it is missing fr
   await expect(field).toHaveValue('Geliyoruz');
 });
 
-test('a late reply with an older version of the ticket is ignored', async ({ page, openApp, sandbox }) => {
+test('a message that is sent while the ticket loads stays in the conversation', async ({ page, openApp }) => {
   await openApp();
   await openTickets(page);
-  const [ticket] = await stored(page, 'TICKET', { status: 'PLANNED' });
   await openPlannedTicket(page);
-  await showTab(page, 'Planla');
-  const reading = { method: 'GET', path: '/v1/tickets/*' };
-  const letGo = await sandbox.hold(reading, { body: { success: true, data: { result: [ticket] } } });
-  await press(page, 'GÜNCELLE');
-  await answer(page, 'KAPAT');
+  const reply = await delayReply(page, oneTicket);
   await showTab(page, 'Mesaj');
   await page.getByPlaceholder('Mesajınızı').fill('Geliyoruz');
   await press(page, 'Gönder');
   await expect(page.getByPlaceholder('Mesajınızı')).toHaveValue('');
 
-  const late = page.waitForResponse((reply) => reply.url().includes('/v1/tickets/'));
-  await letGo();
-  await (await late).finished();
+  const readAgain = page.waitForRequest(oneTicket);
+  reply.arrive();
+  await readAgain;
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await expect(page.getByText('Geliyoruz')).toBeVisible();
+});
+
+test('a message appears once, though the ticket was loaded with it before the reply came', async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await openTickets(page);
+  await openPlannedTicket(page);
+  await showTab(page, 'Mesaj');
+  const reply = await delayReply(page, '**/message');
+  await page.getByPlaceholder('Mesajınızı').fill('Geliyoruz');
+  await press(page, 'Gönder');
+  await reply.sent;
   await showTab(page, 'Planla');
   await showTab(page, 'Mesaj');
-  await expect(page.getByText('Geliyoruz')).toBeVisible();
+  await expect(page.getByText('Geliyoruz', { exact: true })).toBeVisible();
+  reply.arrive();
+  await expect(page.getByPlaceholder('Mesajınızı')).toHaveValue('');
+  await expect(page.getByText('Geliyoruz', { exact: true })).toHaveCount(1);
+});
+
+test('a visit that a colleague has moved stays so when the user only changes the employee', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  await openPlannedTicket(page);
+  const reply = await delayReply(page, oneTicket);
+  const [request] = await Promise.all([page.waitForRequest(oneTicket), showTab(page, 'Mesaj')]);
+  const ticket = new URL(request.url()).pathname;
+  await reply.sent;
+  const [{ id: assigneeId }] = await stored(page, 'USER', { name: 'Kerem Tunalıoğlu' });
+  const startDate = '2031-02-03T11:05:00.000Z';
+  const visit = { startDate, endDate: startDate, assigneeId };
+  await callBackend(page, 'POST', `${ticket.replace('/v1', '')}/plan`, visit);
+
+  await showTab(page, 'Planla');
+  await expect(page.getByText('03.02.2031', { exact: true }).locator('visible=true')).toBeVisible();
+  const readings = (await sandbox.requests(ticket)).filter(({ method }) => method === 'GET');
+  expect(readings).toHaveLength(2);
+  // The messages were asked for earlier: their reply still has the old visit.
+  const late = page.waitForResponse(oneTicket);
+  reply.arrive();
+  await (await late).finished();
+  await choose(page, 'Personel', 'Deniz Aksoylu');
+  await press(page, 'GÜNCELLE');
+  await answer(page, 'KAPAT');
+  expect((await sandbox.requests('/plan')).at(-1)?.body.startDate).toBe(startDate);
 });

@@ -10,6 +10,7 @@ import {
   StyleSheet,
   View,
 } from '@/components/kit/kit';
+import { Loading } from '@/components/loading/Loading';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { palette } from '@/components/theme/palette';
 import { _sendMessage, type TicketMessage, type TicketRecord } from '@/core/backend/tickets';
@@ -21,7 +22,7 @@ import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
 import { conversation } from './conversation';
 import { MessageBox } from './MessageBox';
-import { useTicket, type TicketTabProps } from './ticketTab';
+import { useCurrentTicket, type TicketTabProps } from './ticketTab';
 
 export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServiceMessage);
@@ -30,7 +31,7 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
   const { messageSendEnabled } = PermissionStore.getPermissions('technicServiceScreens');
 
   const { refreshCallback } = route.params;
-  const { ticket, change, reloadTicket } = useTicket(route);
+  const { ticket, change, reloadTicket, loading } = useCurrentTicket(route);
   const [typed, setTyped] = useState('');
   const failure = useFailureSheet({ texts });
   const list = useRef<ScrollView>(null);
@@ -41,12 +42,17 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
     Keyboard.dismiss();
     const result = await _sendMessage({ ticketId: ticket.id, message: typed });
     const { id: senderId = '', name = '' } = SessionStore.getUser();
+    // If the message has arrived, its text occurs once more in the conversation than before.
+    const timesSaid = ({ messages = [] }: TicketRecord) =>
+      messages.filter((one) => one.senderId === senderId && one.message === typed).length;
+    const hasArrived = (now: TicketRecord) => timesSaid(now) > timesSaid(ticket);
+
     if (result.status === 'failed') {
-      // Without a reply, the message may exist: then its text occurs once more in the conversation than before.
-      const timesSaid = ({ messages = [] }: TicketRecord) =>
-        messages.filter((one) => one.senderId === senderId && one.message === typed).length;
       const now = result.mayExist && (await reloadTicket());
-      if (now && timesSaid(now) > timesSaid(ticket)) setTyped('');
+      if (now && hasArrived(now)) {
+        setTyped('');
+        refreshCallback?.();
+      }
       failure.showNow(result.mayExist ? result : undefined);
       return;
     }
@@ -59,7 +65,8 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
       type: 'INTEGRATOR',
     };
     setTyped('');
-    change(({ messages = [] }) => ({ messages: [...messages, sent] }));
+    // The ticket may have been loaded, with the message, before the reply came.
+    change((now) => (hasArrived(now) ? {} : { messages: [...(now.messages ?? []), sent] }));
     refreshCallback?.();
   });
 
@@ -82,6 +89,7 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
           <MessageBox key={index} message={message} />
         ))}
       </ScrollView>
+      {loading && <Loading />}
       {messageSendEnabled && (
         <View style={[styles.inputRow, sizes.inputRowSize]}>
           <Input

@@ -13,7 +13,7 @@ import { openCustomer } from '@/core/navigation/ways';
 import { PermissionStore } from '@/core/session/permissions';
 import { useTexts } from '@/texts/texts';
 import { ServiceActionSheet, type ServiceActionSheetProps } from './ServiceActionSheet';
-import { useTicket, type TicketTabProps } from './ticketTab';
+import { useCurrentTicket, type TicketTabProps } from './ticketTab';
 
 type Step = {
   /** The changes to the ticket that are known before it is loaded again. */
@@ -34,7 +34,7 @@ export function usePlanActions({ route }: TicketTabProps, onChanged: () => void)
   const { customersTab } = PermissionStore.getPermissions('bottomTabActiveState');
 
   const { refreshCallback } = route.params;
-  const { ticket, change, reloadTicket } = useTicket(route);
+  const { ticket, change, reloadTicket, loading } = useCurrentTicket(route);
   const { id: ticketId, status, customer } = ticket;
 
   const sheet = useSheet(ServiceActionSheet);
@@ -107,7 +107,7 @@ export function usePlanActions({ route }: TicketTabProps, onChanged: () => void)
   }
 
   return {
-    busy,
+    busy: busy || loading,
     showMissing: () => show('FILL_ALL_FIELDS'),
     /** Reports that data of the tab failed to load. */
     showLoadFailure: (failure?: ServiceFailure) => (failure ? showReason(failure) : show('ERROR')),
