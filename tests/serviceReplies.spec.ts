@@ -1,6 +1,16 @@
 import type { Page, Route } from '@playwright/test';
 import { callBackend, expect, stored, test } from './app';
-import { answer, cards, choose, loseReply, openPlannedTicket, openTickets, press, showTab } from './steps';
+import {
+  answer,
+  cards,
+  choose,
+  loseReply,
+  openCustomer,
+  openPlannedTicket,
+  openTickets,
+  press,
+  showTab,
+} from './steps';
 
 /** The address of a ticket. Its changes go to addresses below it. */
 const oneTicket = /\/v1\/tickets\/[^/]+$/;
@@ -165,4 +175,27 @@ test('a visit that a colleague has moved stays so when the user only changes the
   await press(page, 'GÜNCELLE');
   await answer(page, 'KAPAT');
   expect((await sandbox.requests('/plan')).at(-1)?.body.startDate).toBe(startDate);
+});
+
+test('the lists stay after a message that failed without a network', async ({ page, openApp }) => {
+  await openApp();
+  await openCustomer(page, 'Nazlı Çelebioğlu');
+  await showTab(page, 'Servisler');
+  await expect(cards(page).first()).toBeVisible();
+  await openTickets(page);
+  await openPlannedTicket(page);
+  await showTab(page, 'Mesaj');
+  await page.getByPlaceholder('Mesajınızı').fill('Geliyoruz');
+  await page.context().setOffline(true);
+  await press(page, 'Gönder');
+  await answer(page, 'TAMAM');
+  await press(page, 'Geri');
+
+  const failed = page.waitForEvent('requestfailed');
+  await showTab(page, 'Müşteriler');
+  await failed;
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await expect(cards(page).first()).toBeVisible();
+  await showTab(page, 'Teknik Servisler');
+  await expect(cards(page).first()).toBeVisible();
 });

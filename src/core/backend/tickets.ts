@@ -135,8 +135,14 @@ export const _resolveService = ({ ticketId, reason }: { ticketId: string; reason
   act(ticketId, 'resolve', { reason });
 export const _cancelDemand = ({ ticketId, reason }: { ticketId: string; reason: string }) =>
   act(ticketId, 'cancel', { reason });
-export const _sendMessage = ({ ticketId, message }: { ticketId: string; message: string }) =>
-  change(create(`/tickets/${ticketId}/message`, { message }));
+
+/** No list shows messages, so one that may or may not have arrived leaves the lists as they are. */
+export async function _sendMessage({ ticketId, message }: { ticketId: string; message: string }) {
+  const send = () => tessaron.ask(`/tickets/${ticketId}/message`, { message });
+  const result = await call(send, { creates: true });
+  if (result.status === 'succeed') changes++;
+  return result;
+}
 
 type TicketSignalQueryFilter = {
   page: number;
