@@ -60,6 +60,9 @@ test('the user can’t leave a ticket while its report is being sent, and the te
   await letGo();
   await expect(page.getByText('Lütfen Daha Sonra Tekrar Deneyiniz.')).toBeVisible();
   await answer(page, 'TAMAM');
+  // Going back has led to the ticket's first tab.
+  await showTab(page, 'Planla');
+  await press(page, 'SERVİSİ TAMAMLA');
   await expect(page.getByPlaceholder('Açıklama')).toHaveValue('Adaptör değişti');
   await answer(page, 'SERVİSİ TAMAMLA');
   await answer(page, 'KAPAT');
@@ -198,4 +201,43 @@ test('the lists stay after a message that failed without a network', async ({ pa
   await expect(cards(page).first()).toBeVisible();
   await showTab(page, 'Teknik Servisler');
   await expect(cards(page).first()).toBeVisible();
+});
+
+test('the success of a change is shown when the user returns to the ticket, not over another page', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  await openPlannedTicket(page);
+  await showTab(page, 'Planla');
+  const letGo = await sandbox.hold({ path: '/v1/tickets/*/plan' });
+  await press(page, 'GÜNCELLE');
+  await showTab(page, 'Müşteriler');
+  const { length } = await sandbox.queries('TICKET');
+  await letGo();
+  await expect.poll(async () => (await sandbox.queries('TICKET')).length).toBe(length + 1);
+  await page.getByRole('button', { name: /^Nazlı Çelebioğlu/ }).click();
+  await showTab(page, 'Teknik Servisler');
+  await expect(page.getByText('Teknik Servis Güncellendi')).toBeVisible();
+});
+
+test('a list that failed to load behind another page loads again on the return, without a word', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  const letGo = await sandbox.hold({ path: '/v1/queries', body: { model: 'TICKET' } }, { none: true });
+  await press(page, 'Yenile');
+  await showTab(page, 'Sinyaller');
+  const failed = page.waitForEvent('requestfailed');
+  await letGo();
+  await failed;
+  const { length } = await sandbox.queries('TICKET');
+  await showTab(page, 'Teknik Servisler');
+  await expect.poll(async () => (await sandbox.queries('TICKET')).length).toBe(length + 1);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });

@@ -43,7 +43,8 @@ export function ScreenTechnicService({ navigation }: ScreenProps) {
       demandTypesFilter: demandTypes.map(({ value }) => value),
       ...periodOf(range),
     }),
-    { key, onFailure: failure.show },
+    // When the user returns, the list loads again by itself.
+    { key, onFailure: () => navigation.isFocused() && failure.showNow() },
   );
   const refreshCallback = tickets.reloadAfterEdit;
   const disabled = tickets.loadingFirstPage;

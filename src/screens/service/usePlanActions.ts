@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { whenInFront } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { failureText, type ServiceFailure, type ServiceResult } from '@/core/backend/results';
 import {
@@ -29,7 +30,7 @@ type Step = {
 type Question = 'APPROVED' | 'CANCEL';
 
 /** Plans, completes or cancels a ticket, with the sheets that ask for a text or show the outcome. */
-export function usePlanActions({ route }: TicketTabProps, onChanged: () => void) {
+export function usePlanActions({ navigation, route }: TicketTabProps, onChanged: () => void) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServicePlan);
   const { customersTab } = PermissionStore.getPermissions('bottomTabActiveState');
 
@@ -58,15 +59,17 @@ export function usePlanActions({ route }: TicketTabProps, onChanged: () => void)
       closeHandler,
     });
   const showSuccess = (kind: 'UPDATED' | 'COMPLETED') =>
-    show(kind, {
-      acceptHandler:
-        customersTab &&
-        customer &&
-        (() => {
-          sheet.close();
-          openCustomer(customer);
-        }),
-    });
+    whenInFront(navigation, () =>
+      show(kind, {
+        acceptHandler:
+          customersTab &&
+          customer &&
+          (() => {
+            sheet.close();
+            openCustomer(customer);
+          }),
+      }),
+    );
 
   const { run, busy } = useSend(async ({ becomes, send, refused, again, done }: Step) => {
     const result = await send();
@@ -101,7 +104,9 @@ export function usePlanActions({ route }: TicketTabProps, onChanged: () => void)
         }
         typed.current[kind] = reason;
         sheet.close();
-        run({ ...step(reason), again: () => ask(kind, step) });
+        // The question would cover any other page. The next press on the plan's button asks it with the same text.
+        const again = () => (navigation.isFocused() ? ask(kind, step) : sheet.close());
+        run({ ...step(reason), again });
       },
     });
   }
