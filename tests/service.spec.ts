@@ -61,10 +61,13 @@ test('a ticket from its creation to its completion; the list and the top bar sho
   await card.click();
 
   await showTab(page, 'Mesaj');
-  await page.getByPlaceholder('Mesajınızı').fill('Yoldayız');
-  await press(page, 'Gönder');
+  for (const text of [' ', 'Yoldayız']) {
+    await page.getByPlaceholder('Mesajınızı').fill(text);
+    await press(page, 'Gönder');
+  }
   await expect(page.getByText('Deniz Aksoylu - Entegratör')).toBeVisible();
   await expect(page.getByPlaceholder('Mesajınızı')).toHaveValue('');
+  expect((await sandbox.requests('/message')).map(({ body }) => body)).toEqual([{ message: 'Yoldayız' }]);
 
   await showTab(page, 'Planla');
   await press(page, 'SERVİSİ TAMAMLA');

@@ -38,7 +38,7 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
   const showNewest = () => list.current?.scrollToEnd({ animated: false });
 
   const send = useSend(async () => {
-    if (!typed) return;
+    if (!typed.trim()) return;
     Keyboard.dismiss();
     const result = await _sendMessage({ ticketId: ticket.id, message: typed });
     const { id: senderId = '', name = '' } = SessionStore.getUser();
