@@ -100,7 +100,7 @@ test('an edited premise keeps its foreign country and everything else that was n
   await field(page, 'Alan Adı').fill('Kitchen');
   await answer(page, 'KAYDET');
   await press(page, 'KAYDET');
-  await expect(page.getByRole('button', { name: 'ALAN EKLE' })).toBeHidden();
+  await expect(page.getByRole('button', { name: 'YENI MEKAN EKLE' })).toBeVisible();
 
   const [country] = await stored(page, 'COUNTRY', { name: 'United Kingdom' });
   const [address] = await bodies(sandbox, '/addresses');
@@ -155,6 +155,29 @@ test('an edit gives a premise its missing address, and creates no second premise
   expect((await bodies(sandbox, '/v1/premises')).map(({ method }) => method)).toEqual(['PATCH']);
 });
 
+test('while the country of a premise is looked up, its fields are locked, and the user can go back', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openPremises(page, 'Ömer Fidanlı');
+  await press(page, 'YENI MEKAN EKLE');
+  await mark(page);
+  await press(page, 'DEVAM ET');
+  const name = field(page, 'Adres Adı');
+  await name.fill('Göl Evi');
+  const letGo = await sandbox.hold({ path: '/v1/queries', body: { model: 'COUNTRY' } });
+  await press(page, 'KAYDET');
+  await expect(name).not.toBeEditable();
+  for (const choice of ['Tip', 'Kolluk Kuvveti', 'Ülke'])
+    await expect(page.getByRole('combobox', { name: choice })).toBeDisabled();
+  await page.getByRole('button', { name: 'Geri' }).last().click();
+  await letGo();
+  await press(page, 'DEVAM ET');
+  await name.fill('Göl Evi');
+});
+
 test.describe('the map', () => {
   test.use({ permissions: ['geolocation'], geolocation: { latitude: 39.9021, longitude: 32.8603 } });
 
@@ -194,23 +217,35 @@ test('areas are added, renamed and deleted one by one', async ({ openApp, page, 
   await page.getByRole('button', { name: /Hülya Ev/ }).click();
   await showTab(page, 'Alanlar');
   await press(page, 'YENİ ALAN EKLE');
+  const name = field(page, 'Alan Adı');
   await press(page, 'EKLE');
   await answer(page, 'KAPAT');
-  await field(page, 'Alan Adı').fill('Teras');
+  await name.fill('Teras');
+  const letGo = await sandbox.hold({ path: '/v1/areas' });
   await press(page, 'EKLE');
+  await expect(name).not.toBeEditable();
+  await letGo();
   await expect(sheet(page)).toContainText('Alan Eklendi');
   await answer(page, 'OK');
 
   await press(page, 'YENİ ALAN EKLE');
-  await field(page, 'Alan Adı').fill('Kiler');
+  await name.fill('Kiler');
   await loseReply(page, '**/v1/areas');
   await press(page, 'EKLE');
   await expect(sheet(page)).toContainText('İşlem yapılmış olabilir');
   await answer(page, 'LİSTEYE GİT');
   await expect(page.getByText('Kiler')).toBeVisible();
 
-  await page.getByRole('button', { name: 'Düzenle', exact: true }).last().press('Enter');
-  await field(page, 'Alan Adı').fill('Balkon');
+  const edits = page.getByRole('button', { name: 'Düzenle', exact: true });
+  const last = await edits.last().elementHandle();
+  // On a slow phone a second row can be pressed before the form is visible.
+  await edits.first().evaluate(async (first, second) => {
+    (first as HTMLElement).click();
+    await null;
+    (second as HTMLElement).click();
+  }, last);
+  await expect(name).toHaveValue('Kiler');
+  await name.fill('Balkon');
   await press(page, 'KAYDET');
   await answer(page, 'OK');
   await expect(page.getByText('Balkon')).toBeVisible();

@@ -27,7 +27,12 @@ const renaming = {
   failed: 'Alan Düzenleme',
 };
 
-export function ScreenPremiseZoneForm({ navigation, route }: ScreenProps<ZoneFormParams>) {
+/** If a second area is pressed before this page is visible, it replaces the first: the new `key` starts the form anew. */
+export function ScreenPremiseZoneForm(screen: ScreenProps<ZoneFormParams>) {
+  return <ZoneForm key={screen.route.params.area?.id} {...screen} />;
+}
+
+function ZoneForm({ navigation, route }: ScreenProps<ZoneFormParams>) {
   const { premiseId, area } = route.params;
   const words = area ? renaming : adding;
   const { fillAllFields } = useTexts(premiseForm);
@@ -63,7 +68,7 @@ export function ScreenPremiseZoneForm({ navigation, route }: ScreenProps<ZoneFor
   return (
     <SafeAreaView style={styles.page}>
       <KeyboardAvoidingView style={styles.form}>
-        <PremiseInputArea title="Alan Adı" value={name} onChangeText={setName} />
+        <PremiseInputArea title="Alan Adı" value={name} editable={!save.busy} onChangeText={setName} />
         <SaveButton text={words.save} busy={save.busy} onPress={save.run} />
       </KeyboardAvoidingView>
     </SafeAreaView>

@@ -102,24 +102,28 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
       <PremiseInputArea
         title={texts.fields.addressName}
         value={form.name}
+        editable={!save.busy}
         onChangeText={(name) => change({ name })}
       />
       <PremiseFormDropdown
         title="Tip"
         choices={types}
         value={form.type}
+        disabled={save.busy}
         onChoose={(chosen) => change({ type: chosen })}
       />
       <PremiseFormDropdown
         title="Kolluk Kuvveti"
         choices={securityTypes}
         value={form.securityType}
+        disabled={save.busy}
         onChoose={(chosen) => change({ securityType: chosen })}
       />
       <PremiseFormDropdown
         title={texts.fields.country}
         choices={named(offered)}
         value={form.country}
+        disabled={save.busy}
         onChoose={(country) => change({ country })}
       />
       <PremiseInputArea title={texts.fields.city} value={locationInfo.city ?? ''} editable={false} />
@@ -127,12 +131,14 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
       <PremiseInputArea
         title={texts.fields.postCode}
         value={form.zipCode ?? ''}
+        editable={!save.busy}
         onChangeText={(zipCode) => change({ zipCode })}
       />
       <PremiseInputArea
         title={texts.fields.detail}
         value={form.detail ?? ''}
         multiline
+        editable={!save.busy}
         onChangeText={(detail) => change({ detail })}
       />
       <SaveButton text={texts.saveButton} busy={save.busy} onPress={save.run} />
