@@ -2,7 +2,8 @@ import { randomBytes } from 'node:crypto';
 import { readFile, writeFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { answer, openPremise, press, showTab } from './steps';
+import { answer, button, openPremise, press, pressThrough, sheet, showTab } from './steps';
+import { holdTimers } from './timers';
 
 const card = (page: Page, name: string) => page.getByRole('button', { name });
 
@@ -102,7 +103,9 @@ test('a photo and its description stay in the form until they are stored, and th
   await press(page, 'Geri');
   await expect.poll(() => sandbox.queries('FILE')).toHaveLength(2);
   await press(page, 'YENİ BELGE EKLE');
+  await expect(button(page, 'YÜKLE')).toBeDisabled();
   await loseReply();
+  await answer(page, 'TAMAM');
   await sandbox.replyWith({ request: files, reply: { status: 504 }, times: 1 });
   await press(page, 'YÜKLE');
   await answer(page, 'LİSTEYE GİT');
@@ -128,6 +131,43 @@ test('a photo and its description stay in the form until they are stored, and th
   await expect(page.getByText('Yeni dosya ekleme işlemi başarılı')).toBeVisible();
   await answer(page, 'TAMAM');
   await expect(page.getByLabel('Belge Adı')).toHaveValue('Proje');
+});
+
+test('the end of an upload is reported once, wherever the user has gone meanwhile', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  const upload = async (name: string, status?: number) => {
+    await press(page, 'YENİ BELGE EKLE');
+    await choose(page, 'FOTOĞRAF ÇEK', 'src/core/icons/application.png');
+    await page.getByLabel('Belge Adı').fill(name);
+    const letGo = await sandbox.hold({ method: 'POST', path: '/v1/files' }, { status });
+    await press(page, 'YÜKLE');
+    return letGo;
+  };
+  await openApp();
+  await openDocuments(page);
+  const refuse = await upload('Pano', 403);
+  await pressThrough(page, 'Geri');
+  await card(page, 'Yakamoz Pastanesi Merkez').click();
+  await showTab(page, 'Belgeler');
+  const accept = await upload('Kasa');
+
+  // The page of another premise is in front: its own upload goes on.
+  await refuse();
+  await expect(sheet(page)).toContainText('Pano');
+  await answer(page, 'TAMAM');
+  await expect(button(page, 'YÜKLE')).toBeDisabled();
+
+  await press(page, 'Geri');
+  const hideNotice = await holdTimers(page, 3000);
+  await accept();
+  await expect(page.getByText('Yeni Dosya Eklendi: Kasa')).toBeVisible();
+  await hideNotice();
+  await expect(card(page, 'Kasa')).toBeVisible();
+  await press(page, 'YENİ BELGE EKLE');
+  await expect(button(page, 'FOTOĞRAF ÇEK')).toBeVisible();
 });
 
 test('a failed download is reported, and one with an expired token succeeds', async ({

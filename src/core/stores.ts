@@ -32,8 +32,14 @@ export const DeviceStore = { updateDevice: device.update, removeDevice: device.r
 export const useCustomer = () => useObservable(customer.shown);
 export const useDevice = () => useObservable(device.shown);
 
-/** The file as Base64 text, and what the user has typed about it. */
-export type DocumentDraft = { content?: string; name: string; description?: string };
+export type DocumentDraft = {
+  /** The file as Base64 text. */
+  content?: string;
+  name: string;
+  description?: string;
+  /** The upload, while it is running. */
+  sending?: Promise<unknown>;
+};
 
 /**
  * By premise id, the document that was sent and isn't confirmed yet. A photo exists nowhere else, so it is kept in

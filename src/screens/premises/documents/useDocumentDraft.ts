@@ -1,0 +1,129 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
+import { Alert } from '@/components/kit/kit';
+import { BottomSheetIconKeys, type BottomSheetProps } from '@/components/sheets/AlertBottomSheet';
+import { useLostReply } from '@/components/sheets/useLostReply';
+import { _setNewDocument } from '@/core/backend/documents';
+import { failureText, type ServiceFailure } from '@/core/backend/results';
+import { useBack } from '@/core/navigation/useBack';
+import { returnTo } from '@/core/navigation/ways';
+import { observable, useObservable, type Observable } from '@/core/observable';
+import { type DocumentDraft, unconfirmedDocuments } from '@/core/stores';
+import { showToast } from '@/core/toast';
+import { premiseDocuments } from '@/texts/sections';
+import { useTexts } from '@/texts/texts';
+
+type Page = { store: Observable<DocumentDraft>; show: (message: BottomSheetProps) => void };
+
+/** By premise id, the page that adds a document, while it is in front. An earlier page may have begun the upload. */
+const pagesInFront = new Map<string, Page>();
+
+const nothing: DocumentDraft = { name: '' };
+
+const toList = () => returnTo('ScreenPremiseDocuments');
+
+type Options = {
+  premiseId: string;
+  /** Reloads the list of documents. */
+  refreshCallback: () => void;
+  /** Opens a sheet on the page. */
+  show: Page['show'];
+};
+
+/**
+ * A new document and its upload. The upload goes on when the user leaves the page, which is still busy if it is opened
+ * again. The outcome is reported once, wherever the user is by then.
+ */
+export function useDocumentDraft({ premiseId, refreshCallback, show }: Options) {
+  const texts = useTexts((table) => premiseDocuments(table).ScreenPremiseDocumentAdd);
+  const lostReply = useLostReply();
+  const [store] = useState(() => unconfirmedDocuments.get(premiseId) ?? observable(nothing));
+  const draft = useObservable(store);
+  const change = (changes: Partial<DocumentDraft>) => store.set({ ...store.get(), ...changes });
+  const discard = () => {
+    unconfirmedDocuments.delete(premiseId);
+    store.set(nothing);
+  };
+
+  useFocusEffect(
+    useCallback(() => {
+      pagesInFront.set(premiseId, { store, show });
+      return () => void pagesInFront.delete(premiseId);
+    }, [premiseId, store, show]),
+  );
+  useBack(() => {
+    // The document may be stored already, though the reply is late.
+    refreshCallback();
+    toList();
+  }, !!draft.sending);
+
+  const reportSuccess = (name: string) => {
+    const page = pagesInFront.get(premiseId);
+    if (!page) {
+      showToast(`${texts.newFileAddedTitle}: ${name}`);
+      return;
+    }
+    page.show({
+      BottomSheetIconKey: BottomSheetIconKeys.success,
+      title: texts.newFileAddedTitle,
+      description: texts.newFileAddedDescription,
+      cancelButtonText: texts.okay,
+      // After a cancelled upload, the user may have chosen another file.
+      cancelButtonHandler: () => !page.store.get().content && toList(),
+    });
+  };
+
+  const reportFailure = (name: string, failure: ServiceFailure) => {
+    const reason = failureText(failure, texts.fileAddErrorDescription, { serverErrors: true });
+    const { title, description, ...button } = isTooLarge(failure)
+      ? { title: texts.fileSizeErrorTitle, description: texts.fileSizeErrorDescription }
+      : { title: texts.fileAddErrorTitle, description: reason, ...lostReply(failure, toList) };
+    const page = pagesInFront.get(premiseId);
+    if (!page) {
+      Alert.alert(title, `${name}\n\n${description}`, [{ text: texts.okay }]);
+      return;
+    }
+    page.show({
+      BottomSheetIconKey: BottomSheetIconKeys.warning,
+      title,
+      description,
+      ...button,
+      cancelButtonText: texts.okay,
+    });
+  };
+
+  const upload = async () => {
+    const { content, name, description, sending } = store.get();
+    if (!content || sending) return;
+    const request = _setNewDocument({ name, description, content, premiseId });
+    unconfirmedDocuments.set(premiseId, store);
+    change({ sending: request });
+    const result = await request;
+
+    const cancelled = unconfirmedDocuments.get(premiseId)?.get().sending !== request;
+    if (result.status === 'succeed' || result.mayExist) refreshCallback();
+    if (result.status === 'succeed') {
+      if (!cancelled) discard();
+      reportSuccess(name);
+      return;
+    }
+    // The failure of a cancelled upload isn't shown: it would look like that of the next file.
+    if (cancelled) return;
+    change({ sending: undefined });
+    if (isTooLarge(result)) {
+      // The name and description are kept for a smaller copy of the file, but not for the next visit.
+      unconfirmedDocuments.delete(premiseId);
+      change({ content: undefined });
+    }
+    reportFailure(name, result);
+  };
+
+  const cancel = () => {
+    if (draft.sending) refreshCallback();
+    discard();
+  };
+
+  return { draft, change, upload, cancel };
+}
+
+const isTooLarge = ({ error }: ServiceFailure) => error.message === 'file';
