@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { answer, openPremise, showTab } from './steps';
+import { answer, openPremise, sheet, showTab } from './steps';
 
 async function choose(page: Page, filter: string, ...options: string[]) {
   await page.getByRole('button', { name: filter, exact: true }).click();
@@ -16,16 +16,17 @@ test('a premise’s signals are shown even without its devices, and filtered by 
   await openApp();
   await openPremise(page, 'Yakamoz Pastanesi Merkez');
 
-  const failing = (model: string) =>
-    sandbox.replyWith({
-      request: { path: '/v1/queries', body: { model } },
-      reply: { status: 500 },
-      times: 1,
-    });
-  await failing('DEVICE');
+  const query = (model: string) => ({ path: '/v1/queries', body: { model } });
+  const failDevices = await sandbox.hold(query('DEVICE'), { status: 500 });
   await showTab(page, 'Sinyaller');
   const signal = page.getByText('Panelin şebeke elektriği kesildi').first();
   await expect(signal).toBeVisible();
+  const deviceTypes = page.getByRole('button', { name: 'Cihaz Tipi', exact: true });
+  await expect(deviceTypes).toBeDisabled();
+  await failDevices();
+  await deviceTypes.click();
+  await expect(sheet(page)).toContainText('Yüklenemedi, tekrar deneyin.');
+  await answer(page, 'TAMAM');
 
   await page.getByLabel('Başlangıç Tarihi').fill('2026-12-31');
   await page.getByLabel('Bitiş Tarihi').fill('2026-12-31');
@@ -43,7 +44,7 @@ test('a premise’s signals are shown even without its devices, and filtered by 
     },
   });
 
-  await failing('SIGNAL');
+  await sandbox.replyWith({ request: query('SIGNAL'), reply: { status: 500 }, times: 1 });
   await page.getByRole('button', { name: 'Temizle' }).click();
   await expect(page.getByText('Sinyallere Ulaşılamadı.')).toBeVisible();
   await page.getByRole('button', { name: 'Yenile' }).last().click();

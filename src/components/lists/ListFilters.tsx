@@ -2,11 +2,13 @@ import type { ReactNode } from 'react';
 import { DateRangeFields, type DateRange } from '@/components/fields/DateRangeFields';
 import { FilterBox } from '@/components/fields/FilterBox';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
+import type { Load } from '@/components/loading/useLoad';
 import type { Choice } from '@/components/sheets/ChoiceParts';
 import { MultiChoiceFilterSheet } from '@/components/sheets/MultiChoiceFilterSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { palette } from '@/components/theme/palette';
 import { useSizes } from '@/core/sizes/sizes';
+import { useTexts } from '@/texts/texts';
 
 type Props = {
   texts: {
@@ -45,6 +47,8 @@ type ChoicesProps<Value> = {
   selected: string;
   okay: string;
   all: Choice<Value>[];
+  /** The request for the values, if they have to be loaded. The box is disabled until then; after a failure, a press tries again. */
+  load?: Pick<Load<unknown>, 'state' | 'reload'>;
   chosen: Choice<Value>[];
   onChoose: (chosen: Choice<Value>[]) => void;
   most?: number;
@@ -53,10 +57,13 @@ type ChoicesProps<Value> = {
 
 /** A box that filters by several values, up to `most`. If only one can be chosen, the box shows its label. */
 export function ChoicesFilter<Value>(props: ChoicesProps<Value>) {
-  const { texts, selected, okay, all, chosen, onChoose, most, disabled } = props;
+  const { texts, selected, okay, all, load, chosen, onChoose, most, disabled } = props;
   const [first] = chosen;
+  const { loadFailure, nothingToChoose } = useTexts((table) => table);
   const sheet = useSheet(MultiChoiceFilterSheet<Value>);
-  const open = () =>
+  const open = () => {
+    const failed = load?.state === 'failed';
+    if (failed) void load.reload();
     sheet.show({
       ...texts,
       acceptButtonText: okay,
@@ -64,12 +71,14 @@ export function ChoicesFilter<Value>(props: ChoicesProps<Value>) {
       selectedData: chosen,
       most,
       acceptHandler: onChoose,
+      empty: failed ? loadFailure.fieldHint : nothingToChoose,
     });
+  };
 
   return (
     <FilterBox
       text={first ? (most === 1 ? first.label : `${chosen.length} ${selected}`) : texts.title}
-      disabled={disabled}
+      disabled={disabled || (all.length === 0 && load?.state === 'loading')}
       onPress={open}
     />
   );

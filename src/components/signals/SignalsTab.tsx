@@ -28,6 +28,8 @@ type Props = {
   /** The name of the only device, or a filter for the types of several devices. */
   device: string | { texts: FilterTexts; selected: string; all: Choice[] };
   signalTypes: Choice[];
+  /** The request for the types that both filters offer, if they have to be loaded. */
+  choices?: ComponentProps<typeof ChoicesFilter>['load'];
   /** How many signal types can be chosen at once. */
   most?: number;
   renderSignal: (signal: Signal) => ReactElement;
@@ -39,7 +41,7 @@ const none: Filters = { range: {}, deviceTypes: [], signalTypes: [] };
 
 /** The hardware signals of one or several devices. */
 export function SignalsTab(props: Props) {
-  const { texts, load, device, signalTypes, most, renderSignal, failure } = props;
+  const { texts, load, device, signalTypes, choices, most, renderSignal, failure } = props;
   const sheet = useFailureSheet({ texts });
   const { filters, choose, clean, key } = useFilters(none);
   const { range, ...types } = filters;
@@ -60,6 +62,7 @@ export function SignalsTab(props: Props) {
         ) : (
           <ChoicesFilter
             {...device}
+            load={choices}
             okay={texts.okay}
             chosen={types.deviceTypes}
             onChoose={(deviceTypes) => choose({ deviceTypes })}
@@ -70,6 +73,7 @@ export function SignalsTab(props: Props) {
           selected={texts.signalTypeSelected}
           okay={texts.okay}
           all={signalTypes}
+          load={choices}
           most={most}
           chosen={types.signalTypes}
           onChoose={(chosen) => choose({ signalTypes: chosen })}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useLoad } from '@/components/loading/useLoad';
 import { SignalEventCard } from '@/components/signals/SignalEventCard';
 import { SignalsTab } from '@/components/signals/SignalsTab';
 import { deviceTypeLabels, premiseSignalTypes } from '@/components/signals/signalTypes';
@@ -13,19 +13,23 @@ import { textFor, useTexts } from '@/texts/texts';
 export function ScreenPremiseSignals({ route }: ScreenProps<DetailParams<Premise>>) {
   const texts = useTexts(premiseSignals);
   const { id: premiseId, customer, customerId = '' } = route.params.topComponentData.payload;
-  const [present, setPresent] = useState<string[]>([]);
 
-  const findTypes = async () => {
-    const devices = await rows(_getPremiseDevices(premiseId, customer?.id ?? customerId));
-    if (devices) setPresent([...new Set(devices.map(({ type = '' }) => type))]);
-  };
+  const types = useLoad<string[]>(
+    async () => {
+      const devices = await rows(_getPremiseDevices(premiseId, customer?.id ?? customerId));
+      return devices && [...new Set(devices.map(({ type = '' }) => type))];
+    },
+    // Otherwise they would load twice: the first page of the signals loads them too.
+    { held: [] },
+  );
+  const present = types.data ?? [];
 
   return (
     <SignalsTab
       texts={texts}
       load={(wanted) => {
         // Not awaited: only the filters need the types, and the signals show without them.
-        if (wanted.page === 1) findTypes();
+        if (wanted.page === 1) void types.reload();
         return content(_getPremiseSignals({ premiseId, ...wanted }));
       }}
       device={{
@@ -33,6 +37,7 @@ export function ScreenPremiseSignals({ route }: ScreenProps<DetailParams<Premise
         selected: texts.deviceTypeSelected,
         all: present.flatMap((type) => textFor(deviceTypeLabels, type) ?? []),
       }}
+      choices={types}
       signalTypes={premiseSignalTypes.filter(({ deviceType }) => present.includes(deviceType))}
       renderSignal={(signal) => <SignalEventCard signal={signal} />}
       failure="Sinyallere Ulaşılamadı."
