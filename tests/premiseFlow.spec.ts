@@ -30,12 +30,13 @@ for (const [fault, carriedOut, answered] of [
     await press(page, 'YENI MEKAN EKLE');
     await mark(page);
     await press(page, 'DEVAM ET');
-    await field(page, 'Adres Adı').fill('Göl Evi');
+    // Phone keyboards add a blank to each word that they complete.
+    await field(page, 'Adres Adı').fill('Göl Evi ');
     await press(page, 'KAYDET');
     await expect(page.getByRole('button', { name: 'ALAN EKLE' })).toBeVisible();
     await expect(page.getByRole('button', { name: 'KAYDET' })).toBeDisabled();
     await addArea(page, 'Giriş');
-    await addArea(page, 'Salon');
+    await addArea(page, 'Salon ');
 
     for (const call of calls) {
       await page.route(
@@ -166,6 +167,11 @@ test('while the country of a premise is looked up, its fields are locked, and th
   await mark(page);
   await press(page, 'DEVAM ET');
   const name = field(page, 'Adres Adı');
+  await name.fill(' ');
+  await press(page, 'KAYDET');
+  await expect(sheet(page)).toContainText('zorunlu alanları doldurun');
+  await answer(page, 'KAPAT');
+
   await name.fill('Göl Evi');
   const letGo = await sandbox.hold({ path: '/v1/queries', body: { model: 'COUNTRY' } });
   await press(page, 'KAYDET');
@@ -218,9 +224,10 @@ test('areas are added, renamed and deleted one by one', async ({ openApp, page, 
   await showTab(page, 'Alanlar');
   await press(page, 'YENİ ALAN EKLE');
   const name = field(page, 'Alan Adı');
+  await name.fill(' ');
   await press(page, 'EKLE');
   await answer(page, 'KAPAT');
-  await name.fill('Teras');
+  await name.fill('Teras ');
   const letGo = await sandbox.hold({ path: '/v1/areas' });
   await press(page, 'EKLE');
   await expect(name).not.toBeEditable();

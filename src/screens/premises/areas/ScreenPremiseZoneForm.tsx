@@ -37,13 +37,14 @@ function ZoneForm({ navigation, route }: ScreenProps<ZoneFormParams>) {
   const words = area ? renaming : adding;
   const { fillAllFields } = useTexts(premiseForm);
   const notice = useSheet(AlertBottomSheet);
-  const [name, setName] = useState(area?.name ?? '');
+  const [typed, setTyped] = useState(area?.name ?? '');
 
   useEffect(() => navigation.setOptions({ title: words.title }), [navigation, words]);
 
   const toList = () => returnTo('ScreenPremiseZones');
 
   const save = useSend(async () => {
+    const name = typed.trim();
     if (!name) {
       notice.show({ BottomSheetIconKey: BottomSheetIconKeys.error, description: fillAllFields });
       return;
@@ -68,7 +69,7 @@ function ZoneForm({ navigation, route }: ScreenProps<ZoneFormParams>) {
   return (
     <SafeAreaView style={styles.page}>
       <KeyboardAvoidingView style={styles.form}>
-        <PremiseInputArea title="Alan Adı" value={name} editable={!save.busy} onChangeText={setName} />
+        <PremiseInputArea title="Alan Adı" value={typed} editable={!save.busy} onChangeText={setTyped} />
         <SaveButton text={words.save} busy={save.busy} onPress={save.run} />
       </KeyboardAvoidingView>
     </SafeAreaView>

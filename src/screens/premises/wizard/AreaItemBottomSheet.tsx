@@ -13,8 +13,8 @@ export function AreaItemBottomSheet({ sheet, item, isNew, onSave }: Props) {
       title={isNew ? 'Alan Ekle' : 'Alanı Düzenle'}
       texts={{ save: 'KAYDET', cancel: 'İPTAL' }}
       item={item}
-      complete={({ areaName }) => areaName !== ''}
-      onSave={onSave}
+      complete={({ areaName }) => areaName.trim() !== ''}
+      onSave={({ areaNo, areaName }) => onSave({ areaNo, areaName: areaName.trim() })}
     >
       {({ areaName }, change) => (
         <LabelledInput

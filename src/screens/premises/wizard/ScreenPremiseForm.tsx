@@ -63,7 +63,8 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
     const country = await countryId();
     // The user went back meanwhile: don't open the next step.
     if (!navigation.isFocused()) return;
-    if (!form.name) {
+    const addressName = form.name.trim();
+    if (!addressName) {
       notice.show({ BottomSheetIconKey: BottomSheetIconKeys.error, description: texts.fillAllFields });
       return;
     }
@@ -73,7 +74,7 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
     }
     const { city, district, latitude, longitude } = locationInfo;
     const addressPayload: PremiseAddressPayload = {
-      name: form.name,
+      name: addressName,
       city,
       district,
       type: 'LOCATION',
@@ -85,7 +86,7 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
       country: connect(country),
     };
     // The form shows the name of the address. Unless the user edits it, the premise keeps its own, which may differ.
-    const name = (form.name === stored?.name && premise?.name) || form.name;
+    const name = (form.name === stored?.name && premise?.name) || addressName;
     const next: PremiseAreasParams = {
       addressPayload,
       premise: { id: premise?.id, name, type: form.type, securityType: form.securityType },
