@@ -38,6 +38,7 @@ test('a document of ten megabytes is uploaded and downloaded byte for byte, and 
   await press(page, 'YENİ BELGE EKLE');
   const file = await writeDocument(tenMegabytes);
   await choose(page, 'DOSYA SEÇ', file);
+  await page.getByLabel('Belge Adı').fill(' ');
   await press(page, 'YÜKLE');
   await expect(page.getByText('Belge adı boş bırakılamaz')).toBeVisible();
   await answer(page, 'TAMAM');

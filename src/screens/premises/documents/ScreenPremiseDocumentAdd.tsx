@@ -49,7 +49,9 @@ export function ScreenPremiseDocumentAdd({ route }: ScreenProps<Params>) {
             onChange={change}
             busy={!!draft.sending}
             onUpload={() =>
-              draft.name ? upload() : say('error', texts.fileNameErrorTitle, texts.fileNameErrorDescription)
+              draft.name.trim()
+                ? upload()
+                : say('error', texts.fileNameErrorTitle, texts.fileNameErrorDescription)
             }
             onCancel={cancel}
           />
