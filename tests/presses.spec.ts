@@ -178,7 +178,7 @@ const edits: Record<string, Edit> = {
       await page.getByLabel('Adı Soyadı').last().fill('Tülin Ak');
       await press(page, 'KAYDET');
     },
-    pressOld: (page) => page.getByRole('button', { name: 'Tülin Yağızer' }).click(),
+    pressOld: (page) => pressPlaceOf(page, page.getByText('Tülin Yağızer')),
   },
   device: {
     model: 'DEVICE',

@@ -17,8 +17,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { DrawFieldInSheet } from './fieldInSheet';
-import { TakesPresses } from './takesPresses';
+import { IsInactive } from './Inactive';
+import { DrawFieldInSheet, SheetIsOpen } from './inSheet';
 
 export {
   FlatList,
@@ -75,15 +75,17 @@ export function SafeAreaView({ style, ...props }: SafeAreaViewProps) {
 
 type TouchableProps = Omit<TouchableOpacityProps, 'onPress'> & { onPress?: () => void };
 
-export function TouchableOpacity({ onPress, ...props }: TouchableProps) {
-  const takesPresses = useContext(TakesPresses);
+export function TouchableOpacity({ onPress, disabled, ...props }: TouchableProps) {
+  const inactive = useContext(IsInactive);
+  const sheetIsOpen = useContext(SheetIsOpen);
   return (
     <NativeTouchable
       {...props}
+      disabled={disabled || inactive}
       onPress={
         onPress &&
         (() => {
-          if (takesPresses()) onPress();
+          if (sheetIsOpen()) onPress();
         })
       }
     />
@@ -121,6 +123,7 @@ type TextInputProps = NativeTextInputProps & { ref?: Ref<NativeTextInput> };
 
 export function TextInput(props: TextInputProps) {
   const drawInSheet = useContext(DrawFieldInSheet);
+  const inactive = useContext(IsInactive);
   const field: NativeTextInputProps = {
     allowFontScaling: false,
     // Android would offer the user's own password wherever a customer's is asked for, and offer to save the customer's.
@@ -128,6 +131,7 @@ export function TextInput(props: TextInputProps) {
     // Android's default colour can hardly be seen: fields are white on some pages and dark on others.
     cursorColor: StyleSheet.flatten(props.style)?.color,
     ...props,
+    editable: inactive ? false : props.editable,
     // Removes Android's default padding, which takes nearly half of a field's height.
     style: [styles.field, props.style],
   };

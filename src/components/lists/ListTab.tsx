@@ -1,8 +1,8 @@
 import type { ReactElement } from 'react';
 import { FlatList, RefreshControl, StyleSheet } from '@/components/kit/kit';
+import { Inactive } from '@/components/kit/Inactive';
 import { Loaded, type LoadedProps } from '@/components/loading/Loaded';
 import type { Load } from '@/components/loading/useLoad';
-import { ListRow } from './ListRow';
 
 type Rows<Row> = {
   renderRow: (row: Row) => ReactElement;
@@ -36,7 +36,7 @@ export function RowList<Row extends { id: string }>({
       data={rows}
       ListHeaderComponent={header || null}
       keyExtractor={({ id }) => id}
-      renderItem={({ item }) => <ListRow outdated={outdated}>{renderRow(item)}</ListRow>}
+      renderItem={({ item }) => <Inactive when={outdated}>{renderRow(item)}</Inactive>}
       refreshControl={onRefresh && <RefreshControl refreshing={false} onRefresh={onRefresh} />}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}

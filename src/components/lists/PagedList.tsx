@@ -1,9 +1,9 @@
 import type { ReactElement } from 'react';
 import { FlatList, RefreshControl, StyleSheet, View } from '@/components/kit/kit';
+import { Inactive } from '@/components/kit/Inactive';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Loading } from '@/components/loading/Loading';
 import type { PagedList as List } from '@/components/loading/usePagedList';
-import { ListRow } from './ListRow';
 
 type Props<Row> = {
   list: List<Row>;
@@ -27,9 +27,7 @@ export function PagedList<Row extends { id: string }>({
           key={list.start}
           data={list.rows}
           keyExtractor={(row, index) => `${row.id} ${index}`}
-          renderItem={({ item, index }) => (
-            <ListRow outdated={list.outdated}>{renderRow(item, index)}</ListRow>
-          )}
+          renderItem={({ item, index }) => <Inactive when={list.outdated}>{renderRow(item, index)}</Inactive>}
           // Otherwise the first press after a search would only close the keyboard.
           keyboardShouldPersistTaps="handled"
           onEndReached={list.next}

@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
   type SharedValue,
 } from 'react-native-reanimated';
-import { TakesPresses } from '@/components/kit/takesPresses';
+import { IsInactive } from '@/components/kit/Inactive';
 import { useAction } from '@/core/useAction';
 import { swipeRest, swipeTrigger } from './swipeRest';
 
@@ -36,7 +36,7 @@ type Props = {
 /** A row that slides sideways and uncovers the components under its ends. */
 export function SwipeContainer(props: Props) {
   const { style, swipable, leftComponent, rightComponent, onPress, actions = [] } = props;
-  const takesPresses = useContext(TakesPresses);
+  const inactive = useContext(IsInactive);
   const [restsAt, setRestsAt] = useState(0);
   const x = useSharedValue(0);
   const opacity = useSharedValue(1);
@@ -51,7 +51,7 @@ export function SwipeContainer(props: Props) {
   const release = (end: number) => {
     const widths = { left: leftWidth.get(), right: rightWidth.get() };
     slide(swipeRest(end, widths, { left: props.leftThreshold ?? 0, right: props.rightThreshold ?? 0 }));
-    if (!takesPresses()) return;
+    if (inactive) return;
     const distances = { left: props.leftTriggerDistance ?? 0, right: props.rightTriggerDistance ?? 0 };
     const triggered = swipeTrigger(end, distances);
     if (triggered === 'left' && props.onLeftTrigger) props.onLeftTrigger();
@@ -67,7 +67,7 @@ export function SwipeContainer(props: Props) {
   // The row is dimmed for a moment before it acts. `useAction` ignores a second press in that time.
   const { run: press } = useAction(async () => {
     if (restsAt !== 0) return slide(0);
-    if (!takesPresses()) return;
+    if (inactive) return;
     opacity.set(withSequence(withTiming(0.5, { duration: 100 }), withTiming(1, { duration: 100 })));
     await new Promise((resolve) => setTimeout(resolve, 200));
     onPress?.();
@@ -90,7 +90,7 @@ export function SwipeContainer(props: Props) {
             accessibilityRole={onPress && 'button'}
             accessibilityActions={actions}
             onAccessibilityAction={({ nativeEvent }) => {
-              if (takesPresses()) actions.find(({ name }) => name === nativeEvent.actionName)?.run();
+              if (!inactive) actions.find(({ name }) => name === nativeEvent.actionName)?.run();
             }}
             onPress={press}
           >

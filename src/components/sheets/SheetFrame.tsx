@@ -22,8 +22,7 @@ import {
 import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
-import { DrawFieldInSheet } from '@/components/kit/fieldInSheet';
-import { TakesPresses } from '@/components/kit/takesPresses';
+import { DrawFieldInSheet, SheetIsOpen } from '@/components/kit/inSheet';
 import { palette } from '@/components/theme/palette';
 import { observable, useObservable, type Observable } from '@/core/observable';
 import { onBackPress } from '@/platform/back';
@@ -103,9 +102,9 @@ export function SheetFrame(props: Props) {
     >
       <BottomSheetScrollView bounces={false} keyboardShouldPersistTaps="handled">
         <DrawFieldInSheet value={drawField}>
-          <TakesPresses value={sheet.isOpen}>
+          <SheetIsOpen value={sheet.isOpen}>
             <Content style={[style, { marginBottom: bottom }]} content={content} />
-          </TakesPresses>
+          </SheetIsOpen>
         </DrawFieldInSheet>
       </BottomSheetScrollView>
     </BottomSheetModal>

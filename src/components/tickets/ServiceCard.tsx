@@ -1,4 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
+import { IsInactive } from '@/components/kit/Inactive';
 import { TouchableOpacity } from '@/components/kit/kit';
 import type { TicketRecord } from '@/core/backend/tickets';
 import { openTicket } from '@/core/navigation/ways';
@@ -12,7 +13,9 @@ type Props = {
   refreshCallback?: () => void;
 };
 
-/** A ticket in a list. A press opens it. */
+/**
+ * A ticket in a list. A press opens it, also while the list is loading again: the ticket's tabs load what they need.
+ */
 export function ServiceCard({ service, refreshCallback }: Props) {
   const navigation = useNavigation();
   const describe = useTicketDescription();
@@ -21,19 +24,21 @@ export function ServiceCard({ service, refreshCallback }: Props) {
   const { planned, status, category, assignee } = service;
 
   return (
-    <TouchableOpacity
-      style={box}
-      accessibilityRole="button"
-      onPress={() => openTicket(navigation, { topComponentData: describe(service), refreshCallback })}
-    >
-      <TicketLines
-        ticket={service}
-        category={textFor(texts.demandTypes, category)}
-        visitTitle={planned ? texts.serviceTime : texts.notPlanned}
-        status={textFor(texts.statuses, status)}
-        statusColor={ticketStatusColor(status)}
-        person={planned && { title: texts.employee, name: assignee?.name ?? '-' }}
-      />
-    </TouchableOpacity>
+    <IsInactive value={false}>
+      <TouchableOpacity
+        style={box}
+        accessibilityRole="button"
+        onPress={() => openTicket(navigation, { topComponentData: describe(service), refreshCallback })}
+      >
+        <TicketLines
+          ticket={service}
+          category={textFor(texts.demandTypes, category)}
+          visitTitle={planned ? texts.serviceTime : texts.notPlanned}
+          status={textFor(texts.statuses, status)}
+          statusColor={ticketStatusColor(status)}
+          person={planned && { title: texts.employee, name: assignee?.name ?? '-' }}
+        />
+      </TouchableOpacity>
+    </IsInactive>
   );
 }

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { darkLook, readingLook, UsualLook } from '@/components/fields/look';
 import { FilledButton } from '@/components/kit/FilledButton';
+import { Inactive } from '@/components/kit/Inactive';
 import { KeyboardAvoidingView, SafeAreaView, StyleSheet, View } from '@/components/kit/kit';
 import { Loading } from '@/components/loading/Loading';
 import { page } from '@/components/theme/palette';
@@ -11,6 +12,8 @@ import { WizardFields } from './WizardFields';
 type Props = {
   /** A request is being sent, or the fields need data that is still loading: a spinner replaces them. */
   busy?: boolean;
+  /** The form's values are being sent: the fields stay, but can't be changed until the reply. */
+  saving?: boolean;
   /** Some data is still loading, but the user can already fill in the other fields. */
   loading?: boolean;
   /** The fields are read-only. */
@@ -21,7 +24,7 @@ type Props = {
 };
 
 /** A form that fills a page of its own. */
-export function FormPage({ busy, loading, reading, footer, children }: Props) {
+export function FormPage({ busy, saving = false, loading, reading, footer, children }: Props) {
   const { styles } = usePageLook(page, stylesIn);
   return (
     <SafeAreaView style={styles.page}>
@@ -32,7 +35,9 @@ export function FormPage({ busy, loading, reading, footer, children }: Props) {
       ) : (
         <KeyboardAvoidingView style={styles.form}>
           <WizardFields>
-            <UsualLook value={reading ? readingLook : darkLook}>{children}</UsualLook>
+            <UsualLook value={reading ? readingLook : darkLook}>
+              <Inactive when={saving}>{children}</Inactive>
+            </UsualLook>
           </WizardFields>
           {loading && <Loading />}
         </KeyboardAvoidingView>

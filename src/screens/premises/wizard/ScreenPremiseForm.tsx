@@ -99,32 +99,28 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
   const offered = [...new Set([...countries, stored?.country?.name ?? countries[0]])];
 
   return (
-    <FormPage>
+    <FormPage saving={save.busy}>
       <PremiseInputArea
         title={texts.fields.addressName}
         value={form.name}
-        editable={!save.busy}
         onChangeText={(name) => change({ name })}
       />
       <PremiseFormDropdown
         title="Tip"
         choices={types}
         value={form.type}
-        disabled={save.busy}
         onChoose={(chosen) => change({ type: chosen })}
       />
       <PremiseFormDropdown
         title="Kolluk Kuvveti"
         choices={securityTypes}
         value={form.securityType}
-        disabled={save.busy}
         onChoose={(chosen) => change({ securityType: chosen })}
       />
       <PremiseFormDropdown
         title={texts.fields.country}
         choices={named(offered)}
         value={form.country}
-        disabled={save.busy}
         onChoose={(country) => change({ country })}
       />
       <PremiseInputArea title={texts.fields.city} value={locationInfo.city ?? ''} editable={false} />
@@ -132,14 +128,12 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
       <PremiseInputArea
         title={texts.fields.postCode}
         value={form.zipCode ?? ''}
-        editable={!save.busy}
         onChangeText={(zipCode) => change({ zipCode })}
       />
       <PremiseInputArea
         title={texts.fields.detail}
         value={form.detail ?? ''}
         multiline
-        editable={!save.busy}
         onChangeText={(detail) => change({ detail })}
       />
       <SaveButton text={texts.saveButton} busy={save.busy} onPress={save.run} />

@@ -1,0 +1,15 @@
+import { createContext, useContext, type ReactNode } from 'react';
+
+export const IsInactive = createContext(false);
+
+type Props = {
+  /** Set while a request is about to change or replace what the children show, or is sending it. */
+  when: boolean;
+  children: ReactNode;
+};
+
+/** Its children look as always, but can be neither pressed nor edited for the time being. */
+export function Inactive({ when, children }: Props) {
+  const already = useContext(IsInactive);
+  return <IsInactive value={when || already}>{children}</IsInactive>;
+}
