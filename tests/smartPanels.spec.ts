@@ -166,6 +166,18 @@ test('a panel whose set-up was left is found again, and another one can be set u
   expect(told, 'a late command').not.toContainEqual({ cmd: 'SetDeviceName', name: 'Depo' });
 });
 
+test('a search that follows a cancelled set-up keeps the model of the panel', async ({ openApp, page }) => {
+  await openApp();
+  await openScan(page, 'OSTRA365XL', '2G-XL');
+  await giveCode(page, 'OSX-30871');
+  await chooseCable(page);
+  await press(page, 'VAZGEÇ');
+  await expect(page.getByRole('combobox', { name: 'Model' })).toHaveText('2G-XL');
+  await press(page, 'YENİ CİHAZ EKLE');
+  await setUp(page, 'OSX-30871', 'cable');
+  await expect(page.getByText('2G-XL').locator('visible=true')).toBeVisible();
+});
+
 test('a double press sends no empty code to the panel, and the next code can be typed at once', async ({
   openApp,
   page,

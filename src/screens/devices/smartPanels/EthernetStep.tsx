@@ -1,7 +1,9 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Switch, Text, View } from '@/components/kit/kit';
 import { Loading } from '@/components/loading/Loading';
+import { named } from '@/components/sheets/ChoiceParts';
 import { ColorTheme } from '@/components/theme/theme';
+import { deviceCatalog } from '@/core/devices/catalogue';
 import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
 import type { Command } from './exchange';
@@ -9,7 +11,7 @@ import type { PanelParams } from './panel';
 import { PanelField } from './PanelField';
 import { PanelStep } from './PanelStep';
 import { anyCloud, useDeviceOnline } from './useDeviceOnline';
-import { stepRoute, stepTexts, type StepProps } from './variants';
+import { stepRoute, stepTexts, variants, type StepProps } from './variants';
 
 const nothing = { ip: '', webmask: '', gateway: '', dns: '' };
 const fields = ['ip', 'webmask', 'gateway', 'dns'] as const;
@@ -37,8 +39,9 @@ export function EthernetStep({ variant, navigation, route }: StepProps<PanelPara
   }, [busy, navigation]);
 
   const leave = () => {
-    const { premiseId, customerId } = device;
-    navigation.navigate(stepRoute(variant, 'Form'), { premiseId, customerId }, { pop: true });
+    const { premiseId, customerId, model } = device;
+    const models = named(deviceCatalog.SMART_PANEL[variants[variant].vendor]);
+    navigation.navigate(stepRoute(variant, 'Form'), { premiseId, customerId, model, models }, { pop: true });
   };
 
   return (

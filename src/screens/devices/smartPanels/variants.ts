@@ -1,3 +1,4 @@
+import type { deviceCatalog } from '@/core/devices/catalogue';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { deviceForm } from '@/texts/sections';
 import type { TextTable } from '@/texts/texts';
@@ -6,7 +7,7 @@ import type { TextTable } from '@/texts/texts';
 export type Variant = 'Ostra365' | 'Ostra365Xl';
 
 type Rules = {
-  vendor: string;
+  vendor: keyof typeof deviceCatalog.SMART_PANEL;
   /** The vendor that the panel is stored under. */
   storedVendor: (chosen: string) => string;
   /** The service by which panels of that model are found. */
