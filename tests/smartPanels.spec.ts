@@ -113,7 +113,11 @@ test('an installer who comes back from the packages can keep the connection or c
   await press(page, 'GERİ');
   await press(page, 'Geri');
   await press(page, 'Bağlantı yöntemini değiştirin');
+  const search = await sandbox.hold(command({ cmd: 'GetWifiList' }));
   await press(page, 'TEKRAR DENE');
+  await page.getByRole('button', { name: 'Ethernet' }).click();
+  await press(page, 'Tamam');
+  await search();
   await expect(page.getByRole('radio', { name: 'Komşu Kafe' })).toBeVisible();
   await press(page, 'Mevcut bağlantıyla devam edin');
   await expect(packageOf(page)).toBeVisible();

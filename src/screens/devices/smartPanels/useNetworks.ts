@@ -52,5 +52,5 @@ export function useNetworks(navigation: Navigation, device: SmartPanelDevice) {
     if (result) setNetworks((now) => (now.includes(result) ? now : [...now, result]));
   });
 
-  return { networks, searching, unlocked, search };
+  return { networks, searching, unlocked: unlocked && !searching, search };
 }
