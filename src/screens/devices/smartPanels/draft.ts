@@ -25,7 +25,7 @@ export function draftOf(device: SmartPanelDevice, variant: Variant): SmartPanelD
   const { name: serial, deviceName, vendor, model, deviceType, premiseId, customerId } = device;
   const { DeviceOnlineStatus } = device;
   return {
-    name: deviceName || serial,
+    name: deviceName?.trim() ? deviceName : serial,
     vendor: variants[variant].storedVendor(vendor),
     type: deviceType,
     model,
