@@ -160,6 +160,7 @@ test('a panel whose set-up was left is found again, and another one can be set u
   await page.getByLabel('İsim giriniz').fill('Depo');
   const letGo = await sandbox.hold({ path: '*/crypto/encrypt' });
   await press(page, 'DEVAM');
+  await expect(page.getByLabel('İsim giriniz')).not.toBeEditable();
   await pressThrough(page, 'Geri');
   await expect(page.getByText('Cihaz bulunuyor...')).toBeVisible();
   await letGo();

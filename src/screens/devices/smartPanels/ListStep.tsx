@@ -35,23 +35,26 @@ export function ListStep({ variant, navigation, route }: StepProps<Params>) {
 
   return (
     <PanelStep texts={texts}>
-      {peripherals.map((peripheral) => (
-        <TouchableOpacity
-          key={peripheral.id}
-          accessibilityRole="button"
-          // A panel's name is also its serial number: without one it can't be registered.
-          disabled={!peripheral.name}
-          style={[styles.card, asMinHeight(sizes.deviceCard), !peripheral.name && styles.nameless]}
-          onPress={() => connection.run(peripheral, peripheral.name!)}
-        >
-          <SmartPanelSvg style={sizes.iconBox} />
-          <View style={styles.texts}>
-            <Text text={texts.device.vendor} style={styles.text} />
-            <Text text={texts.device.description} style={styles.text} />
-            <Text text={peripheral.name || 'NO_NAME'} style={peripheral.name ? styles.name : styles.text} />
-          </View>
-        </TouchableOpacity>
-      ))}
+      {peripherals.map((peripheral) => {
+        // A panel's name is also its serial number: without one it can't be registered.
+        const locked = connection.busy || !peripheral.name;
+        return (
+          <TouchableOpacity
+            key={peripheral.id}
+            accessibilityRole="button"
+            disabled={locked}
+            style={[styles.card, asMinHeight(sizes.deviceCard), locked && styles.locked]}
+            onPress={() => connection.run(peripheral, peripheral.name!)}
+          >
+            <SmartPanelSvg style={sizes.iconBox} />
+            <View style={styles.texts}>
+              <Text text={texts.device.vendor} style={styles.text} />
+              <Text text={texts.device.description} style={styles.text} />
+              <Text text={peripheral.name || 'NO_NAME'} style={peripheral.name ? styles.name : styles.text} />
+            </View>
+          </TouchableOpacity>
+        );
+      })}
       <ActivityIndicator show={connection.busy} style={styles.busy} />
     </PanelStep>
   );
@@ -74,7 +77,7 @@ const styles = StyleSheet.create({
     borderRadius: 5,
     backgroundColor: colors.backgroundColor,
   },
-  nameless: { opacity: 0.6 },
+  locked: { opacity: 0.6 },
   texts: { flexShrink: 1, paddingVertical: 10, gap: 3 },
   text: { color: colors.deviceCardTitle },
   name: { color: colors.deviceCardId },

@@ -31,6 +31,7 @@ export function NameStep({ variant, navigation, route }: StepProps<PanelParams>)
         title={texts.inputField}
         look={look}
         fieldSize={sizes.field}
+        editable={!request.busy}
         value={name}
         onChangeText={setName}
       />

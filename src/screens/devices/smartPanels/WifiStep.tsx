@@ -46,6 +46,7 @@ export function WifiStep({ variant, navigation, route }: StepProps<PanelParams>)
         title={texts.passwordInput}
         secureTextEntry
         autoCapitalize="none"
+        editable={!online.busy}
         value={password}
         onChangeText={setPassword}
       />
