@@ -190,6 +190,30 @@ test('a typed subscriber number stays when the reply to an earlier request for o
   }
 });
 
+test('a generated subscriber number neither replaces a typed one nor is used for another brand', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await startPanel(page, 'Telefon Hattı');
+  await chooseModel(page, 'BOSCH', 'CC488P');
+  const number = page.getByLabel('Abone Numarası');
+  const generate = button(page, 'ABONE NUMARASI OLUŞTUR');
+  for (const [change, left] of [
+    [() => number.fill('0417'), '0417'],
+    [() => chooseModel(page, 'PROSEC', 'PRO-P8G'), ''],
+  ] as const) {
+    const letGo = await sandbox.hold({ path: '*/generate*' });
+    await generate.click();
+    await expect(generate).toHaveAttribute('aria-busy', 'true');
+    await change();
+    await letGo();
+    await expect(generate).not.toHaveAttribute('aria-busy', 'true');
+    await expect(number).toHaveValue(left);
+  }
+});
+
 test('an edit of a panel keeps changes by other users, and deletes a partition together with its zones', async ({
   openApp,
   page,

@@ -52,7 +52,12 @@ function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts>) {
     }
     const subscriptionNo = String(made);
     setGeneratedNo(subscriptionNo);
-    setForm((now) => ({ ...now, subscriptionNo }));
+    setForm((now) => {
+      // The installer may have typed a number meanwhile, or chosen a brand that gets its numbers elsewhere.
+      const changed =
+        now.deviceBrand !== form.deviceBrand || (now.subscriptionNo || '') !== (form.subscriptionNo || '');
+      return changed ? now : { ...now, subscriptionNo };
+    });
   });
 
   const goOnOnceFree = useSend(async () => {
@@ -89,6 +94,7 @@ function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts>) {
             placeholder={texts.choose}
             value={form.subscriptionNo}
             onChangeText={(subscriptionNo) => setForm((now) => ({ ...now, subscriptionNo }))}
+            generating={generate.busy}
             onGenerate={generate.run}
           />
         }
