@@ -146,7 +146,7 @@ test.describe('the parts of a panel', () => {
     await expect(page.getByRole('dialog')).toBeHidden();
     await press(page, 'YENİ ÇIKIŞ EKLE');
 
-    await expect(page.getByLabel('Çıkış Adı')).toBeHidden();
+    await expect(page.getByRole('tab', { name: 'Ana Sayfa' })).toBeVisible();
     expect(await askedOfCaller(page)).toMatchObject({ reloads: 1 });
     expect((await panelOf(page)).config).toEqual({ ...device.config, io: { ...io, 4: 'Zil' } });
   });
@@ -181,7 +181,7 @@ test.describe('the parts of a panel', () => {
     await expect.poll(async () => (await askedOfCaller(page)).sheets).toHaveLength(2);
     await page.unroute('**/v1/devices/*', lost);
     await press(page, 'YENİ BÖLGE EKLE');
-    await expect(page.getByLabel('Bölge Adı')).toBeHidden();
+    await expect.poll(() => askedOfCaller(page)).toMatchObject({ reloads: 1 });
 
     const zone = { name: 'Balkon', hardware_type: 'FIRE', area_id: area.id, area_name: area.name };
     const zones = { ...partitions[1].zones, 100: zone };
@@ -219,11 +219,12 @@ test.describe('the parts of a panel', () => {
       acceptHandler!();
     });
 
-    await expect(page.getByLabel('Bölge Adı')).toBeHidden();
-    expect(await askedOfCaller(page)).toMatchObject({
-      reloads: 1,
-      sheets: [expect.stringContaining('emin misiniz'), 'Bölge bilgileri kaydedildi'],
-    });
+    await expect
+      .poll(() => askedOfCaller(page))
+      .toMatchObject({
+        reloads: 1,
+        sheets: [expect.stringContaining('emin misiniz'), 'Bölge bilgileri kaydedildi'],
+      });
     expect((await sandbox.requests('/devices/')).filter(({ method }) => method === 'PATCH')).toHaveLength(1);
     const { 1: _, ...others } = partitions[1].zones;
     expect((await panelOf(page)).config.partitions).toEqual({
