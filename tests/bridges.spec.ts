@@ -132,29 +132,31 @@ test('a bridge is in the list of devices even if the installer leaves before cho
   expect(await listed()).toHaveLength(length + 1);
 });
 
-test('the application soon listens to a device again after a request for its token failed', async ({
-  openApp,
-  page,
-  sandbox,
-}) => {
-  await openApp();
-  await startBridge(page);
-  await walkToPhase(page, 2);
-  const refuse = await sandbox.hold({ path: '*/ably/token*' }, { status: 500 });
-  await page.clock.install();
-  await press(page, 'DEVAM');
-  await page.clock.pauseAt(Date.now() + 5000);
-  await refuse();
+for (const minutes of [0, 3])
+  test(`the application soon listens to a device again after it got no token for ${minutes} minutes`, async ({
+    openApp,
+    page,
+    sandbox,
+  }) => {
+    await openApp();
+    await startBridge(page);
+    await walkToPhase(page, 2);
+    const refuse = await sandbox.hold({ path: '*/ably/token*' }, { status: 500 });
+    await page.clock.install();
+    await press(page, 'DEVAM');
+    await page.clock.pauseAt(Date.now() + 5000);
+    await page.clock.fastForward(minutes * 60_000);
+    await refuse();
 
-  // The page's clock runs at less than half speed: the poll times out before the realtime library's usual pause of 15
-  // seconds is over.
-  const soon = { intervals: [100] };
-  const channels = async () => {
-    await page.clock.runFor(40);
-    return (await sandbox.get('/realtime')).heard;
-  };
-  await expect.poll(channels, soon).toEqual([channel]);
-});
+    // The page's clock runs at less than half speed: the poll times out before the realtime library's usual pause of 15
+    // seconds, or 30 after two minutes, is over.
+    const soon = { intervals: [100] };
+    const channels = async () => {
+      await page.clock.runFor(40);
+      return (await sandbox.get('/realtime')).heard;
+    };
+    await expect.poll(channels, soon).toEqual([channel]);
+  });
 
 test('a bridge gets only one package, though the reply to the first request was lost', async ({
   openApp,

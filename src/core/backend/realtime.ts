@@ -51,8 +51,10 @@ export function createAblyChannelConnection({ messageHandler, deviceId }: Channe
 const optionsFor = (deviceId: string): ClientOptions => ({
   // The library's own log lines would show URLs that contain a token.
   logLevel: 0,
-  // By default the client waits 15 seconds after a refused token, and misses what the device reports meanwhile.
+  // By default the client waits 15 seconds after a refused token, and 30 seconds once it has been without a connection
+  // for two minutes. It would miss what the device reports meanwhile.
   disconnectedRetryTimeout: retryPause,
+  suspendedRetryTimeout: retryPause,
   authCallback: async (_, give) => {
     const result = await _getAblyToken(deviceId);
     const token = contentOf(result)?.token;
