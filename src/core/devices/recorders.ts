@@ -1,7 +1,7 @@
-type Counts = { channel: number; disc: number };
+type Models = Record<string, { channel: number; disc: number }>;
 
 /** The recorders of each brand in the order of the picker. The counts don't always match the model's name. */
-export const nvrChannelsAndDiscs: Record<string, Record<string, Counts>> = {
+const recorders = {
   HALDEN: {
     'HN-4C1A-LRU': { channel: 6, disc: 1 },
     'HN-8C1A-LRU': { channel: 8, disc: 1 },
@@ -118,4 +118,9 @@ export const nvrChannelsAndDiscs: Record<string, Record<string, Counts>> = {
     'DS-7204HUHI-K1': { channel: 4, disc: 1 },
     'iDS-7204HQHI-K1/2SP': { channel: 4, disc: 1 },
   },
-};
+} satisfies Record<string, Models>;
+
+export type RecorderBrand = keyof typeof recorders;
+
+/** Can be searched with any text: a stored recorder may have a brand that isn't listed. */
+export const nvrChannelsAndDiscs: Record<string, Models> = recorders;

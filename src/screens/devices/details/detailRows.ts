@@ -1,6 +1,7 @@
 import type { FieldRow } from '@/components/details/FieldRows';
 import { deviceTypeLabels } from '@/components/signals/signalTypes';
 import type { Device } from '@/core/backend/records';
+import type { RecorderBrand } from '@/core/devices/recorders';
 import type { premiseDevices } from '@/texts/sections';
 import { textFor } from '@/texts/texts';
 
@@ -52,12 +53,13 @@ type NamedModules = SerialLabel & {
 const namedModule = (texts: NamedModules, config: Config) =>
   moduleAndSerial(texts, config, textFor(texts.moduleNames, config.module) || texts.moduleDefaultText);
 
-/** Depending on its brand, a recorder is registered by a device id, a MAC address or a serial number. */
+/** The labels of `module_serial`. That of a HIKVISION is a MAC address too, but is labelled as a serial number. */
 const recorderSerials = {
   HALDEN: 'module_serial_deviceId',
   DAHUA: 'module_serial_macAddress',
   UNIVIEW: 'module_serial_macAddress',
-} as const;
+  HIKVISION: 'module_serial',
+} as const satisfies Record<RecorderBrand, string>;
 
 export const panelRows = rowsOf(
   (texts: DeviceTexts) => texts.ScreenDeviceDetails,

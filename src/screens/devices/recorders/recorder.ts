@@ -2,6 +2,7 @@ import type { FieldRow } from '@/components/details/FieldRows';
 import type { Device, NVRChannel, NVRDeviceConfig, NVRDisk, Numbered } from '@/core/backend/records';
 import { macAddressPattern, withColons, withoutColons } from '@/core/devices/macAddress';
 import { payloadsOf, type DeviceData, type Mode } from '@/core/devices/payloads';
+import type { RecorderBrand } from '@/core/devices/recorders';
 
 /** What identifies a recorder, and how to sign in to one that has a login. */
 export const deviceNVRFormDeviceInfoTemplate = {
@@ -17,20 +18,23 @@ export const deviceNVRFormDeviceInfoTemplate = {
 };
 export type NVRDeviceInfoForm = typeof deviceNVRFormDeviceInfoTemplate;
 
-const idTypes: Partial<Record<string, 'id' | 'mac'>> = {
-  HALDEN: 'id',
-  DAHUA: 'mac',
-  UNIVIEW: 'mac',
-  HIKVISION: 'mac',
-};
+/** `colons` lists the modes in which the MAC address is stored with its colons. */
+type Brand = { hasLogin: boolean } & ({ idType: 'id' } | { idType: 'mac'; colons: Mode[] });
 
-export const hasLogin = (brand: string) => brand === 'HIKVISION';
+const brands: Partial<Record<string, Brand>> = {
+  HALDEN: { idType: 'id', hasLogin: false },
+  DAHUA: { idType: 'mac', colons: ['add', 'edit'], hasLogin: false },
+  UNIVIEW: { idType: 'mac', colons: [], hasLogin: false },
+  HIKVISION: { idType: 'mac', colons: ['add'], hasLogin: true },
+} satisfies Record<RecorderBrand, Brand>;
+
+export const hasLogin = (brand: string) => !!brands[brand]?.hasLogin;
 
 /** The form's initial values for a brand. Choosing another brand resets the form to them. */
 export const recorderFormFor = (deviceBrand: string): NVRDeviceInfoForm => ({
   ...deviceNVRFormDeviceInfoTemplate,
   deviceBrand,
-  deviceIdType: idTypes[deviceBrand] ?? '',
+  deviceIdType: brands[deviceBrand]?.idType ?? '',
 });
 
 /** The form's initial values for a stored recorder. */
@@ -66,15 +70,12 @@ export function isRecorderComplete(form: NVRDeviceInfoForm, mode: Mode) {
 export type RecorderData = DeviceData &
   NVRDeviceInfoForm & { channels: Numbered<NVRChannel>; disks: Numbered<NVRDisk> };
 
-/** The backend finds a recorder by this text: whether it has colons depends on the brand and the mode. */
-function moduleSerial(
-  { deviceBrand, deviceIdType, deviceIdNumber, deviceMacAddress }: RecorderData,
-  mode: Mode,
-) {
-  if (deviceIdType !== 'mac') return deviceIdNumber;
-  const keepsColons = deviceBrand === 'DAHUA' || (deviceBrand === 'HIKVISION' && mode === 'add');
+/** The backend finds a recorder by this text. */
+function moduleSerial({ deviceBrand, deviceIdNumber, deviceMacAddress }: RecorderData, mode: Mode) {
+  const brand = brands[deviceBrand];
+  if (brand?.idType !== 'mac') return deviceIdNumber;
   const address = deviceMacAddress.toLowerCase();
-  return keepsColons ? address : withoutColons(address);
+  return brand.colons.includes(mode) ? address : withoutColons(address);
 }
 
 export const buildConfig = (data: RecorderData, mode: Mode) => ({
