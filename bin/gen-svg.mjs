@@ -5,7 +5,7 @@ import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
 const drawings = new URL('../src/core/icons/drawings/', import.meta.url);
 const module = new URL('../src/core/icons/icons.ts', import.meta.url);
 
-// Screens know these pictures by two names.
+// Each of these pictures has two names. The screens use at most one of them.
 const secondNames = {
   DeviceLight: 'DeviceLightCopy',
   PremiseHomeLight: 'NavigatorHomeLight',

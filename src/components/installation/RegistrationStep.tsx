@@ -16,7 +16,6 @@ import { _addDevice, type CameraServiceRegistration } from '@/core/backend/camer
 import type { Models } from '@/core/devices/catalogue';
 import { macAddressPattern } from '@/core/devices/macAddress';
 import { useSend } from '@/core/navigation/useSend';
-import { observable } from '@/core/observable';
 import { fillIn } from '@/texts/texts';
 
 type Texts = StepTexts &
@@ -39,12 +38,10 @@ type Props = DeviceStepProps<Data, Texts> & {
 };
 
 /** Kept outside the step, whose state is lost when the installer goes back to the wizard's first form. */
-const lastRegistration = observable<{ as: string; macAddress: string; deviceId: string } | undefined>(
-  undefined,
-);
+let lastRegistration: { as: string; macAddress: string; deviceId: string } | undefined;
 
 /** Call it when the installer begins to add another device. */
-export const forgetRegistration = () => lastRegistration.set(undefined);
+export const forgetRegistration = () => void (lastRegistration = undefined);
 
 /** Asks for the data of a camera or bridge. Registering it creates the device; a stored one keeps its MAC address. */
 export function RegistrationStep({ data, device, texts, goOn, brands, children }: Props) {
@@ -80,13 +77,13 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
       return;
     }
     const { device_id: deviceId } = result.data;
-    lastRegistration.set({ as: JSON.stringify(registration), macAddress: form.deviceMacAddress, deviceId });
+    lastRegistration = { as: JSON.stringify(registration), macAddress: form.deviceMacAddress, deviceId };
     goOn({ ...form, deviceId });
   });
 
   const proceed = () => {
     if (device) return goOn(form);
-    const registered = lastRegistration.get();
+    const registered = lastRegistration;
     // The installer went back but changed nothing: the device is already registered.
     if (registered?.as === JSON.stringify(registration))
       return goOn({ ...form, deviceId: registered.deviceId });

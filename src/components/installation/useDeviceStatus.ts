@@ -29,7 +29,7 @@ const digest = (...parts: (string | undefined)[]) =>
 /**
  * Waits for a device to report whether it has connected. `show` gets each report, and returns whether the installer
  * sees it. The wait continues while the result page is open, since a later report may correct the first. It ends when
- * the installer continues from the result page or leaves the wizard.
+ * the installer continues from the result page, goes back to the registration or leaves the wizard.
  */
 export function useDeviceStatus(
   { deviceId, deviceMacAddress, premiseId }: RegisteredDevice,

@@ -16,7 +16,7 @@ type Editor<Item> = {
   /** The item that is edited. Without it, a new one is added. */
   stored?: Item;
   item: Partial<Item>;
-  /** Runs while the sheet that reports the success is still open. */
+  /** A new item is saved at once, a stored one after the user has confirmed the change. */
   onSave: (item: Item) => void;
   onDelete: (item: Item) => void;
   fields: (item: Partial<Item>, change: (changes: Partial<Item>) => void) => ReactNode;
