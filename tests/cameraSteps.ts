@@ -43,7 +43,7 @@ export async function reportUnseen(socket: WebSocket, sandbox: Sandbox, data?: o
 
 /** Chooses the package, and adds the device. Returns the stored device with its packages. */
 export async function finish(page: Page, pack: string) {
-  await page.getByText(pack, { exact: true }).last().click();
+  await page.getByRole('checkbox', { name: pack, exact: true }).click();
   await press(page, 'DEVAM');
   await press(page, 'ONAYLA');
   await expect(page.getByText('Tebrikler!')).toBeVisible();

@@ -258,7 +258,7 @@ test('editing a camera’s area changes nothing else in its record, and needs no
     await choose(page, field, 'Salon');
     await pressThrough(page, 'DEVAM');
     await press(page, 'ONAYLA');
-    if (field === 'Alan') await expect(button(page, 'ONAYLA')).toBeHidden();
+    if (field === 'Alan') await expect(button(page, 'YENİ CİHAZ EKLE')).toBeVisible();
     else await answer(page, 'KAPAT');
     const [after] = await stored(page, 'DEVICE', { name });
     const config = { ...before.config, area_id: area.id };
