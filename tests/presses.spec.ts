@@ -178,7 +178,11 @@ const edits: Record<string, Edit> = {
       await page.getByLabel('Adı Soyadı').last().fill('Tülin Ak');
       await press(page, 'KAYDET');
     },
-    pressOld: (page) => pressPlaceOf(page, page.getByText('Tülin Yağızer')),
+    pressOld: async (page) => {
+      const row = page.getByText('Tülin Yağızer');
+      await expect(row).toBeVisible();
+      await pressPlaceOf(page, row);
+    },
   },
   device: {
     model: 'DEVICE',

@@ -225,7 +225,7 @@ test('the choice of another premise clears the camera; if its cameras fail to lo
   await choose(page, 'Mekan', 'Kocabaşoğlu Un Fabrikası Depo');
   await expect(page.getByRole('button', { name: 'DEVAM' })).toBeDisabled();
   await page.getByText('Yüklenemedi, tekrar deneyin.').click();
-  await page.getByText('Seçiniz', { exact: true }).click();
+  await page.getByRole('combobox', { name: 'Cihaz', exact: true }).click();
   await expect(page.getByText('Seçilen mekana ait ipc kamera bulunmamaktadır')).toBeVisible();
 });
 

@@ -15,8 +15,10 @@ const covered = ({ props, handle }: Node) =>
   (animated(handle).display ?? props.display) === 'none' ||
   props.importantForAccessibility === 'no-hide-descendants';
 
-const visible = (nodes: Node[]): Node[] =>
-  nodes.flatMap((node) => (covered(node) ? [] : [node, ...visible(node.children)]));
+const disabled = ({ props }: Node) => props.accessibilityState?.disabled;
+
+const without = (isLeftOut: (node: Node) => boolean, nodes: Node[]): Node[] =>
+  nodes.flatMap((node) => (isLeftOut(node) ? [] : [node, ...without(isLeftOut, node.children)]));
 
 /** Includes the views that other screens cover. */
 const everything = (nodes: Node[]): Node[] => nodes.flatMap((node) => [node, ...everything(node.children)]);
@@ -37,13 +39,13 @@ const isWebView = ({ name }: Node) => name === 'RNCWebView';
 function phoneAt(server: string, pauses: number[]) {
   const native = startNative(server, pauses);
 
-  const screen = () => visible(native.tree());
+  const screen = () => without(covered, native.tree());
   const texts = () => screen().flatMap(readings).join(' | ');
   const check = () => expect(native.errors.splice(0), 'The application failed').toEqual([]);
 
   /** The topmost view of that label. */
-  const find = (label: Label, fits: (node: Node) => boolean = () => true) =>
-    screen().findLast(
+  const find = (label: Label, fits: (node: Node) => boolean = () => true, among = screen()) =>
+    among.findLast(
       (node) =>
         fits(node) &&
         readings(node).some((text) => (label instanceof RegExp ? label.test(text) : text === label)),
@@ -79,7 +81,11 @@ function phoneAt(server: string, pauses: number[]) {
     await pause(200);
   }
 
-  const press = async (label: Label) => touch(await see(label));
+  /** Waits until the control is enabled: its choices may still be loading. */
+  const press = async (label: Label) => {
+    const enabled = () => without((node) => covered(node) || disabled(node), native.tree());
+    await touch(await until(() => find(label, undefined, enabled()), `"${label}" can't be pressed`));
+  };
 
   const maps = () => everything(native.tree()).filter(({ name }) => name === 'RNMapsMapView');
 

@@ -123,7 +123,7 @@ export function PanelPartForm({ navigation, params, texts, part, stored, fields,
   };
 
   return (
-    <FormPage busy={save.busy}>
+    <FormPage saving={save.busy}>
       <UsualLook value={fadedLook}>
         {shown.map(({ field, choices, areas, name, ...look }) => {
           const set = (value: string) => setEntry((now) => ({ ...now, [field]: value }));
@@ -159,7 +159,7 @@ export function PanelPartForm({ navigation, params, texts, part, stored, fields,
           );
         })}
       </UsualLook>
-      <SaveButton text={stored ? texts.save : texts.add} busy={false} onPress={press} />
+      <SaveButton text={stored ? texts.save : texts.add} busy={save.busy} onPress={press} />
     </FormPage>
   );
 }
