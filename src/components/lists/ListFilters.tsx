@@ -47,7 +47,7 @@ type ChoicesProps<Value> = {
   selected: string;
   okay: string;
   all: Choice<Value>[];
-  /** The request for the values, if they have to be loaded. The box is disabled until then; after a failure, a press tries again. */
+  /** The request for the values, if they have to be loaded. After a failure, a press on the box repeats it. */
   load?: Pick<Load<unknown>, 'state' | 'reload'>;
   chosen: Choice<Value>[];
   onChoose: (chosen: Choice<Value>[]) => void;
@@ -59,7 +59,7 @@ type ChoicesProps<Value> = {
 export function ChoicesFilter<Value>(props: ChoicesProps<Value>) {
   const { texts, selected, okay, all, load, chosen, onChoose, most, disabled } = props;
   const [first] = chosen;
-  const { loadFailure, nothingToChoose } = useTexts((table) => table);
+  const { fieldHint } = useTexts((table) => table.loadFailure);
   const sheet = useSheet(MultiChoiceFilterSheet<Value>);
   const open = () => {
     const failed = load?.state === 'failed';
@@ -71,7 +71,7 @@ export function ChoicesFilter<Value>(props: ChoicesProps<Value>) {
       selectedData: chosen,
       most,
       acceptHandler: onChoose,
-      empty: failed ? loadFailure.fieldHint : nothingToChoose,
+      empty: failed ? fieldHint : undefined,
     });
   };
 

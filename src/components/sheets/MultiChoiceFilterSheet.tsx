@@ -3,6 +3,7 @@ import { FilledButton } from '@/components/kit/FilledButton';
 import { StyleSheet, Text, TouchableOpacity, View } from '@/components/kit/kit';
 import { filterBottomSheet as colors } from '@/components/theme/palette';
 import { useSizes } from '@/core/sizes/sizes';
+import { useTexts } from '@/texts/texts';
 import { ChoiceHead, type Choice } from './ChoiceParts';
 import { matching } from './matching';
 import type { SheetProps } from './sheetControl';
@@ -52,6 +53,7 @@ export function MultiChoiceFilterSheet<Value>({
   ...props
 }: MultiChoiceFilterProps<Value> & SheetProps) {
   const sizes = useSizes(designValues);
+  const nothingToChoose = useTexts((table) => table.nothingToChoose);
   const [chosen, setChosen] = useState(props.selectedData);
   const [query, setQuery] = useState('');
   const found = matching(props.allData, query);
@@ -78,7 +80,9 @@ export function MultiChoiceFilterSheet<Value>({
           <ChoiceHead search={props.search} query={query} onSearch={setQuery} />
         </View>
         <SheetList style={styles.list} showsVerticalScrollIndicator={false}>
-          {found.length === 0 && <Text text={props.empty} style={[styles.label, sizes.filterLabelSize]} />}
+          {found.length === 0 && (
+            <Text text={props.empty ?? nothingToChoose} style={[styles.label, sizes.filterLabelSize]} />
+          )}
           {found.map((row, index) => {
             const isChosen = chosen.some(({ value }) => value === row.value);
             const unchosen = index % 2 ? itemColors.oddBackground : itemColors.evenBackground;

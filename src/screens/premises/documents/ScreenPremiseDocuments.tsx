@@ -6,6 +6,7 @@ import { _getPremiseDocuments } from '@/core/backend/documents';
 import type { Premise } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
+import { observable, useObservable } from '@/core/observable';
 import { PermissionStore } from '@/core/session/permissions';
 import { premiseDocuments } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
@@ -16,14 +17,19 @@ const unreachable: FailureText = (texts) => {
   return { text: firstText, hint: secondText };
 };
 
+/** Counts the reloads after a change. An upload may end when another list is open than the one that it began from. */
+const changes = observable(0);
+const refreshCallback = () => changes.set(changes.get() + 1);
+
 /** The documents of all the customer's premises; a new one is added to this premise. */
 export function ScreenPremiseDocuments({ navigation, route }: ScreenProps<DetailParams<Premise>>) {
   const texts = useTexts(premiseDocuments);
   const { addDocumentEnabled } = PermissionStore.getPermissions('customerScreens');
   const { id: premiseId, customer, customerId = '' } = route.params.topComponentData.payload;
 
-  const documents = useLoad(() => rows(_getPremiseDocuments({ customerId: customer?.id ?? customerId })));
-  const refreshCallback = documents.reload;
+  const documents = useLoad(() => rows(_getPremiseDocuments({ customerId: customer?.id ?? customerId })), {
+    key: useObservable(changes),
+  });
 
   return (
     <ListTab
