@@ -175,6 +175,8 @@ const edits: Record<string, Edit> = {
       await press(page, 'Personel Yönetimi');
       await page.getByText('Tülin Yağızer').click();
       await press(page, 'DÜZENLE');
+      // The page beneath has the same fields, but read-only.
+      await expect(button(page, 'KAYDET')).toBeVisible();
       await page.getByLabel('Adı Soyadı').last().fill('Tülin Ak');
       await press(page, 'KAYDET');
     },
