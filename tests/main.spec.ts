@@ -52,6 +52,7 @@ test('a ticket of the dashboard opens in the tab of the tickets; a change update
 test('after midnight, the tickets of the old day stay complete until the user returns to the application', async ({
   page,
   openApp,
+  sandbox,
 }) => {
   await openApp();
   await expect(cards(page)).toHaveCount(20);
@@ -59,7 +60,15 @@ test('after midnight, the tickets of the old day stay complete until the user re
   await cards(page).last().scrollIntoViewIfNeeded();
   await page.mouse.wheel(0, 1000);
   await expect(cards(page)).toHaveCount(24);
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
+  // A phone that has just woken up may have no network yet.
+  const returnToApp = () => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await sandbox.replyWith({ request: { body: { model: 'TICKET' } }, reply: { status: 500 }, times: 1 });
+  const failed = page.waitForResponse((response) => response.status() === 500);
+  await returnToApp();
+  await (await failed).finished();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await returnToApp();
   await expect(cards(page)).toHaveCount(0);
 });
 

@@ -61,7 +61,8 @@ test('a document of ten megabytes is uploaded and downloaded byte for byte, and 
   await press(page, 'Sil');
   await press(page, 'SİL');
   await expect(page.getByText('Belge silindi')).toBeVisible();
-  await answer(page, 'KAPAT');
+  // However the user closes this sheet, nothing is left to see on the page beneath.
+  await page.keyboard.press('Escape');
   await expect(card(page, 'Kat planı')).toBeVisible();
   await expect(card(page, 'Proje')).toHaveCount(0);
 });

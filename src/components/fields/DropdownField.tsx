@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import { useContext, type ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { IsInactive } from '@/components/kit/Inactive';
 import { StyleSheet, TouchableOpacity, View } from '@/components/kit/kit';
 import { useSizes } from '@/core/sizes/sizes';
 import { FieldBox, FieldTitle } from './FieldParts';
@@ -29,6 +30,7 @@ type Props = DropdownLook & {
 export function DropdownField(props: Props) {
   const { title, titleInside, text, disabled, look, fieldSize, style, onPress, children } = props;
   const placeholder = titleInside ? title : props.placeholder;
+  const inactive = useContext(IsInactive);
   const sizes = useSizes(fieldSizes);
   return (
     <View style={style}>
@@ -40,7 +42,7 @@ export function DropdownField(props: Props) {
         // Always: the list of choices is a dialog of its own.
         aria-expanded={false}
         disabled={disabled || !onPress}
-        style={disabled && styles.disabled}
+        style={(inactive || disabled) && styles.disabled}
         onPress={onPress}
       >
         <FieldBox text={text ?? placeholder} look={look} style={[sizes.inputFieldSize, fieldSize]}>

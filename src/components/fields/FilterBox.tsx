@@ -24,19 +24,25 @@ export function FilterBoxContent({ text, active = true, look }: BoxProps) {
   );
 }
 
-type Props = { text: string; onPress: () => void; disabled?: boolean };
+type Props = {
+  text: string;
+  onPress: () => void;
+  disabled?: boolean;
+  /** Its choices are still loading: it is disabled and faded. */
+  waiting?: boolean;
+};
 
 /** A box above a list that opens the choices of one filter. */
-export function FilterBox({ text, onPress, disabled }: Props) {
+export function FilterBox({ text, onPress, disabled, waiting = false }: Props) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={text}
-      disabled={disabled}
+      disabled={disabled || waiting}
       style={styles.press}
       onPress={onPress}
     >
-      <FilterBoxContent text={text} />
+      <FilterBoxContent text={text} active={!waiting} />
     </TouchableOpacity>
   );
 }

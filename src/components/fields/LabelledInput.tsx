@@ -1,5 +1,6 @@
 import { useContext, type ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { IsInactive } from '@/components/kit/Inactive';
 import { Input, StyleSheet, View } from '@/components/kit/kit';
 import { useSizes } from '@/core/sizes/sizes';
 import { FieldTitle } from './FieldParts';
@@ -17,6 +18,7 @@ type Props = Omit<ComponentProps<typeof Input>, 'inputStyle' | 'textStyle'> & {
 
 export function LabelledInput(props: Props) {
   const usual = useContext(UsualLook);
+  const inactive = useContext(IsInactive);
   const { title, titleInside, look = usual, fieldSize, style, multiline, ...input } = props;
   const sizes = useSizes(fieldSizes);
   return (
@@ -34,7 +36,7 @@ export function LabelledInput(props: Props) {
             borderColor: look.borderColor,
           },
           fieldSize,
-          input.editable === false && styles.locked,
+          (inactive || input.editable === false) && styles.locked,
         ]}
         textStyle={[styles.text, { color: look.text }, sizes.inputTextSize]}
         multiline={multiline}

@@ -8,7 +8,7 @@ type Props = {
   children: ReactNode;
 };
 
-/** Its children look as always, but can be neither pressed nor edited for the time being. */
+/** Its children can be neither pressed nor edited for the time being. Only fields are faded: a list would flicker. */
 export function Inactive({ when, children }: Props) {
   const already = useContext(IsInactive);
   return <IsInactive value={when || already}>{children}</IsInactive>;

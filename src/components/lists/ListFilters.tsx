@@ -78,7 +78,8 @@ export function ChoicesFilter<Value>(props: ChoicesProps<Value>) {
   return (
     <FilterBox
       text={first ? (most === 1 ? first.label : `${chosen.length} ${selected}`) : texts.title}
-      disabled={disabled || (all.length === 0 && load?.state === 'loading')}
+      disabled={disabled}
+      waiting={all.length === 0 && load?.state === 'loading'}
       onPress={open}
     />
   );

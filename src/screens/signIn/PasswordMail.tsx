@@ -24,6 +24,7 @@ export function PasswordMail({ information, address, button, busy, onPress }: Pr
         <EmailInput
           placeholder={address.placeholder}
           value={address.value}
+          editable={!busy}
           onChangeText={address.onChange}
           onSubmitEditing={() => onPress()}
         />

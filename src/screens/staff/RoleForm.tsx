@@ -135,7 +135,7 @@ function RoleForm({ mode, navigation, route }: Props) {
     setChosen((now) => (now.includes(code) ? now.filter((other) => other !== code) : [...now, code]));
 
   return (
-    <FormPage reading={fixed} busy={busy} footer={!busy && <FormButton {...button} />}>
+    <FormPage reading={fixed} busy={busy} footer={<FormButton {...button} />}>
       <LabelledInput
         title={texts.roleName}
         placeholder={texts.enter}

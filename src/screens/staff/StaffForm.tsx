@@ -138,7 +138,7 @@ function StaffForm({ mode, navigation, route }: Props) {
   const { length: count } = form.roles;
 
   return (
-    <FormPage reading={fixed} busy={busy} footer={!busy && button && <FormButton {...button} />}>
+    <FormPage reading={fixed} busy={busy} footer={button && <FormButton {...button} />}>
       <LabelledInput
         title={texts.nameSurname}
         placeholder={placeholders?.enter}

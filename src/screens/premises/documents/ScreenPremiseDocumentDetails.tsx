@@ -1,4 +1,5 @@
 import { PanelButton, TopPanel } from '@/components/details/TopPanel';
+import { Inactive } from '@/components/kit/Inactive';
 import { ScrollView, StyleSheet, Text, View } from '@/components/kit/kit';
 import { Loading } from '@/components/loading/Loading';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
@@ -71,7 +72,8 @@ export function ScreenPremiseDocumentDetails({ navigation, route }: ScreenProps<
         title: premise?.name,
         description: texts.documentDeletedDescription,
         cancelButtonText: texts.closeButtonText,
-        cancelButtonHandler: navigation.goBack,
+        // The user may also close the sheet by a press beside it: nothing is left to see or to delete here.
+        onClosed: () => navigation.isFocused() && navigation.goBack(),
       },
       reload: refreshCallback,
       refused: ({ error }) => ({ description: error.message, cancelButtonText: texts.okayButtonText }),
@@ -91,20 +93,22 @@ export function ScreenPremiseDocumentDetails({ navigation, route }: ScreenProps<
         outerSize={sizes.outerSize}
         topSize={sizes.topSize}
         buttons={
-          <View style={styles.buttons}>
-            <PanelButton
-              icon={<SvgIconDownloadLight color={palette.white} />}
-              text={texts.downloadIconButtonText}
-              onPress={download.run}
-            />
-            {deleteDocumentEnabled && (
+          <Inactive when={download.busy}>
+            <View style={styles.buttons}>
               <PanelButton
-                icon={<SvgIconDeleteLight />}
-                text={texts.deleteIconButtonText}
-                onPress={askToRemove}
+                icon={<SvgIconDownloadLight color={palette.white} />}
+                text={texts.downloadIconButtonText}
+                onPress={download.run}
               />
-            )}
-          </View>
+              {deleteDocumentEnabled && (
+                <PanelButton
+                  icon={<SvgIconDeleteLight />}
+                  text={texts.deleteIconButtonText}
+                  onPress={askToRemove}
+                />
+              )}
+            </View>
+          </Inactive>
         }
       >
         <View style={[styles.heading, sizes.headingSize]}>
