@@ -26,8 +26,8 @@ function createWait() {
 }
 
 /**
- * `useSend` for requests that may take minutes. While the action waits with `wait`, the user can give up, by `giveUp`
- * or by going back. Going back then runs `leave`; without `leave` the user stays on the screen.
+ * `useSend` for requests that may take minutes. While the action waits with `wait`, the user can give up by going back.
+ * That runs `leave`; without `leave` the user stays on the screen.
  */
 export function useLongSend<Args extends unknown[]>(
   action: (wait: Wait, ...args: Args) => unknown,
@@ -46,5 +46,5 @@ export function useLongSend<Args extends unknown[]>(
   }, busy);
   // The end of the session also removes the screen: the rest of the action must not run then.
   useEffect(() => () => void giveUp(), [giveUp]);
-  return { run, busy, giveUp };
+  return { run, busy };
 }
