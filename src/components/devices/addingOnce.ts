@@ -2,7 +2,7 @@ import { _getPremiseDevices } from '@/core/backend/devices';
 import type { Place } from '@/core/backend/premises';
 import type { Device } from '@/core/backend/records';
 import { defaultErrorText, rows, type ServiceFailure, type ServiceResult } from '@/core/backend/results';
-import { pause } from '@/core/pause';
+import { briefly, pause } from '@/core/pause';
 
 /** What the backend would store twice if the same request were sent again. */
 export type Addition = {
@@ -21,8 +21,8 @@ type Request = {
 const notSent: ServiceFailure = { status: 'failed', error: { message: defaultErrorText, code: 404 } };
 const storedBefore: ServiceFailure = { ...notSent, storedBefore: true };
 
-/** Nothing if there is no answer in time: without a connection, the user would wait for minutes. */
-const inTime = <Answer>(answer: Promise<Answer>) => Promise.race([answer, pause(9000)]);
+/** Gives nothing if no answer comes in time: without a connection, the user would wait for minutes. */
+const inTime = <Answer>(answer: Promise<Answer>) => briefly(answer, 9000);
 
 /** Looks three times, as a slow backend may store the record only some seconds later. */
 async function find({ isStored }: Addition) {

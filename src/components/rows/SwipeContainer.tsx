@@ -10,6 +10,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 import { IsInactive } from '@/components/kit/Inactive';
+import { pause } from '@/core/pause';
 import { useAction } from '@/core/useAction';
 import { swipeRest, swipeTrigger } from './swipeRest';
 
@@ -69,7 +70,7 @@ export function SwipeContainer(props: Props) {
     if (restsAt !== 0) return slide(0);
     if (inactive) return;
     opacity.set(withSequence(withTiming(0.5, { duration: 100 }), withTiming(1, { duration: 100 })));
-    await new Promise((resolve) => setTimeout(resolve, 200));
+    await pause(200);
     onPress?.();
   });
 

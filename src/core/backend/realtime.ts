@@ -1,5 +1,6 @@
 import type { ClientOptions, Realtime } from 'ably';
 import { API_BASE_URL } from '@/core/config';
+import { pause } from '@/core/pause';
 import { ErrorLogger } from '@/core/reporting/log';
 import { tessaron } from './client';
 import { call, contentOf } from './results';
@@ -32,7 +33,7 @@ export function createAblyChannelConnection({ messageHandler, deviceId }: Channe
     const library = await import('ably').catch(log);
     if (closed) return;
     if (!library) {
-      await new Promise((done) => setTimeout(done, retryPause));
+      await pause(retryPause);
       return open();
     }
     client = new library.Realtime({ ...service(), ...optionsFor(deviceId) });
@@ -51,8 +52,8 @@ export function createAblyChannelConnection({ messageHandler, deviceId }: Channe
 const optionsFor = (deviceId: string): ClientOptions => ({
   // The library's own log lines would show URLs that contain a token.
   logLevel: 0,
-  // By default the client waits 15 seconds after a refused token, and 30 seconds once it has been without a connection
-  // for two minutes. It would miss what the device reports meanwhile.
+  // By default the client waits 15 seconds after a refused token, and 30 after two minutes without a connection. It would
+  // miss what the device reports meanwhile.
   disconnectedRetryTimeout: retryPause,
   suspendedRetryTimeout: retryPause,
   authCallback: async (_, give) => {

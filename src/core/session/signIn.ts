@@ -3,13 +3,13 @@ import { connect } from '@/core/backend/query';
 import { record, statefulResponses } from '@/core/backend/results';
 import { lowerCaseEmail } from '@/core/email';
 import { resetTo } from '@/core/navigation/navigationRef';
+import { briefly } from '@/core/pause';
 import { log } from '@/core/reporting/log';
 import { ErrorReporter } from '@/core/reporting/reporter';
 import { showSplash } from '@/core/splash';
 import { deviceInformation } from '@/platform/device';
 import { applicationVersion } from '@/platform/version';
 import { setLanguage } from '@/texts/texts';
-import { briefly } from './briefly';
 import { PermissionStore } from './permissions';
 import { SessionStore, type SessionUser } from './session';
 

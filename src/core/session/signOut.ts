@@ -1,6 +1,6 @@
 import { _revokeToken } from '@/core/backend/auth';
+import { briefly } from '@/core/pause';
 import { ErrorReporter } from '@/core/reporting/reporter';
-import { briefly } from './briefly';
 import { endSession } from './endSession';
 import { SessionStore } from './session';
 
