@@ -20,8 +20,8 @@ export const quickNetworkPause = quick(networkPause);
 const splash = [1250, 0];
 
 /**
- * How long `DoublePressGuard` blocks the place of the last press. It would cost nearly half a second each time a test presses
- * the same place again.
+ * How long `DoublePressGuard` blocks the place of the last press. Tests would lose that time whenever they press the same
+ * place again.
  */
 export const pressGuard = 400;
 /** How long the application remembers the last press. Tests extend it: a busy machine may open the next page later. */

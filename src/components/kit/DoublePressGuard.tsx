@@ -55,7 +55,10 @@ type Props = {
   slides?: boolean;
 };
 
-/** Covers the guarded place, as a click in a browser ignores `notePress`. It must be the last child of each window, to lie above everything else. */
+/**
+ * Covers the guarded place, as a click in a browser ignores `notePress`. It must be the last child of each window, to
+ * lie above everything else.
+ */
 export function DoublePressGuard({ slides }: Props) {
   const place = useObservable(guarded);
   if (!place) return null;

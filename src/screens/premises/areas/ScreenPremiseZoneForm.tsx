@@ -27,7 +27,9 @@ const renaming = {
   failed: 'Alan Düzenleme',
 };
 
-/** If a second area is pressed before this page is visible, it replaces the first: the new `key` starts the form anew. */
+/**
+ * If a second area is pressed before this page is visible, it replaces the first: the new `key` starts the form anew.
+ */
 export function ScreenPremiseZoneForm(screen: ScreenProps<ZoneFormParams>) {
   return <ZoneForm key={screen.route.params.area?.id} {...screen} />;
 }
