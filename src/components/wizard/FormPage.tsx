@@ -12,7 +12,7 @@ import { WizardFields } from './WizardFields';
 type Props = {
   /** A request is being sent, or the fields need data that is still loading: a spinner replaces them and the footer. */
   busy?: boolean;
-  /** The form's values are being sent: the fields stay, but can't be changed until the reply. */
+  /** For a form with a `SaveButton`, which shows the spinner: the fields stay, but can't be changed until the reply. */
   saving?: boolean;
   /** Some data is still loading, but the user can already fill in the other fields. */
   loading?: boolean;

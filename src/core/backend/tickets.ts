@@ -136,7 +136,10 @@ export const _resolveService = ({ ticketId, reason }: { ticketId: string; reason
 export const _cancelDemand = ({ ticketId, reason }: { ticketId: string; reason: string }) =>
   act(ticketId, 'cancel', { reason });
 
-/** No list shows messages, so one that may or may not have arrived leaves the lists as they are. */
+/**
+ * No list shows messages, so a failed one makes no list stale. One that has arrived counts as a change: a ticket that was
+ * requested earlier lacks it.
+ */
 export async function _sendMessage({ ticketId, message }: { ticketId: string; message: string }) {
   const send = () => tessaron.ask(`/tickets/${ticketId}/message`, { message });
   const result = await call(send, { creates: true });
