@@ -162,7 +162,10 @@ test('the end of an upload is reported once, wherever the user has gone meanwhil
   await answer(page, 'TAMAM');
   await expect(button(page, 'YÜKLE')).toBeDisabled();
 
-  await press(page, 'Geri');
+  await pressThrough(page, 'Geri');
+  await card(page, 'Yakamoz Pastanesi Merkez').click();
+  await showTab(page, 'Belgeler');
+  await expect(card(page, 'Kat planı')).toBeVisible();
   const hideNotice = await holdTimers(page, 3000);
   await accept();
   await expect(page.getByText('Yeni Dosya Eklendi: Kasa')).toBeVisible();

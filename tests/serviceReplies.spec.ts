@@ -112,6 +112,25 @@ test('a message whose reply got lost stays in the field only if it is missing fr
   await expect(field).toHaveValue('Geliyoruz');
 });
 
+test('the next ticket can be opened while the list loads again after a message', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  await openPlannedTicket(page);
+  await showTab(page, 'Mesaj');
+  await page.getByPlaceholder('Mesajınızı').fill('Geliyoruz');
+  const load = await sandbox.hold({ path: '/v1/queries', body: { model: 'TICKET' } });
+  await press(page, 'Gönder');
+  await expect(page.getByText('Geliyoruz', { exact: true })).toBeVisible();
+  await press(page, 'Geri');
+  await cards(page).first().click();
+  await expect(page.getByRole('tab', { name: 'Mesaj' })).toBeVisible();
+  await load();
+});
+
 test('a message that is sent while the ticket loads stays in the conversation', async ({ page, openApp }) => {
   await openApp();
   await openTickets(page);

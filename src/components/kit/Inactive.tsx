@@ -8,7 +8,10 @@ type Props = {
   children: ReactNode;
 };
 
-/** Its children can be neither pressed nor edited for the time being. Only fields are faded: a list would flicker. */
+/**
+ * Its children can be neither pressed nor edited for the time being. Only fields are faded: a list would flicker. Date
+ * fields aren't covered.
+ */
 export function Inactive({ when, children }: Props) {
   const already = useContext(IsInactive);
   return <IsInactive value={when || already}>{children}</IsInactive>;

@@ -5,10 +5,12 @@ import {
   TextInput as NativeTextInput,
   View as NativeView,
   StyleSheet,
+  Switch as NativeSwitch,
   TouchableOpacity as NativeTouchable,
   type AccessibilityProps,
   type ActivityIndicatorProps,
   type StyleProp,
+  type SwitchProps,
   type TextInputProps as NativeTextInputProps,
   type TextProps as NativeTextProps,
   type TextStyle,
@@ -28,7 +30,6 @@ export {
   ScrollView,
   SectionList,
   StyleSheet,
-  Switch,
   TouchableHighlight,
 } from 'react-native';
 export { Alert } from './Alert';
@@ -90,6 +91,11 @@ export function TouchableOpacity({ onPress, disabled, ...props }: TouchableProps
       }
     />
   );
+}
+
+export function Switch({ disabled, ...props }: SwitchProps) {
+  const inactive = useContext(IsInactive);
+  return <NativeSwitch {...props} disabled={disabled || inactive} />;
 }
 
 type ButtonProps = Findable & {
