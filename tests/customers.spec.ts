@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, stored, test, type Sandbox } from './app';
+import { callBackend, expect, stored, test, type Sandbox } from './app';
 import { answer, button, fillInCustomer, loseReply, press, pressThrough, sheet } from './steps';
 import { holdTimers } from './timers';
 
@@ -179,13 +179,18 @@ test('an edit changes only the edited field of the stored customer', async ({ op
   expect(await storedCustomer()).toEqual({ ...before, title: 'Yakamoz Fırın' });
 });
 
-test('the list shows a new customer whose reply got lost, if the user goes back to it through the wizard', async ({
+test('the list shows a new customer that the backend has stored late, if the user goes back through the wizard', async ({
   openApp,
   page,
+  sandbox,
 }) => {
   await openApp();
-  await loseReply(page, '**/v1/customers');
+  const creation = page.waitForRequest('**/v1/customers');
+  await page.route('**/v1/customers', (route) => route.abort(), { times: 1 });
   await createCustomer(page);
+  // The list loads again at once, but the customer isn't there yet.
+  await expect.poll(async () => (await sandbox.queries('CUSTOMER')).length).toBe(2);
+  await callBackend(page, 'POST', '/customers', (await creation).postDataJSON());
   await answer(page, 'TAMAM');
   await pressThrough(page, 'GERİ');
   await pressThrough(page, 'VAZGEÇ');

@@ -8,15 +8,13 @@ import { briefly, pause } from '@/core/pause';
 export type Addition = {
   /** Once a record with this key is stored, no other one with the same key is sent. */
   key: string;
+  /** What the user has entered and chosen about the record. */
+  data: unknown;
   /** Whether the backend has stored the record, or undefined if it doesn't answer. */
   isStored: () => Promise<boolean | undefined>;
 };
 
-type Request = {
-  /** What the user has entered and chosen. */
-  data: unknown;
-  send: () => Promise<ServiceResult>;
-};
+type Request = { send: () => Promise<ServiceResult> };
 
 const notSent: ServiceFailure = { status: 'failed', error: { message: defaultErrorText, code: 404 } };
 const storedBefore: ServiceFailure = { ...notSent, storedBefore: true };
@@ -40,6 +38,7 @@ const succeeded: ServiceResult = { status: 'succeed', data: {} };
  * looks for it, and does so again before the next attempt.
  */
 export function addingOnce() {
+  /** Kept until the record is found or a later request succeeds: the backend may store it at any time. */
   let lost: { gathered: string; addition: Addition; failure: ServiceFailure } | undefined;
   /** By key, the data of the records that were found after a lost reply. */
   const stored = new Map<string, string>();
@@ -50,19 +49,22 @@ export function addingOnce() {
     return found;
   }
 
-  return async ({ data, send, ...addition }: Request & Addition): Promise<ServiceResult> => {
-    const gathered = JSON.stringify(data);
+  return async ({ send, ...addition }: Request & Addition): Promise<ServiceResult> => {
+    const gathered = JSON.stringify(addition.data);
     const isSame = () => stored.get(addition.key) === gathered;
     if (lost) {
       const found = await isFound(lost);
       if (found === undefined) return lost.failure;
-      lost = undefined;
-      // With another key this would be another record. The user has to know of the first one before adding it.
-      if (found && !isSame()) return storedBefore;
+      if (found) {
+        lost = undefined;
+        // With another key this would be another record. The user has to know of the first one before adding it.
+        if (!isSame()) return storedBefore;
+      }
     }
     if (stored.has(addition.key)) return isSame() ? succeeded : storedBefore;
 
     const result = await send();
+    if (result.status === 'succeed') lost = undefined;
     if (result.status === 'succeed' || !result.mayExist) return result;
     lost = { gathered, addition, failure: { ...result, retryLooksFirst: true } };
     if (!(await isFound(lost))) return lost.failure;
@@ -88,7 +90,7 @@ export function addingDevices({ premiseId, customerId }: Place, listed: () => De
   let earlier: Set<string> | undefined;
 
   return async ({ data, send, addition }: DeviceRequest): Promise<ServiceResult> => {
-    if (addition) return add({ data, send, ...addition });
+    if (addition) return add({ send, ...addition });
 
     const before = earlier ? undefined : (listed() ?? (await inTime(load())));
     const known = (earlier ??= before && new Set(before.map(({ id }) => id)));
@@ -100,7 +102,7 @@ export function addingDevices({ premiseId, customerId }: Place, listed: () => De
       (await load())?.some(
         ({ id, type, name, serial }) => !known.has(id) && keyOf(type, name, serial) === key,
       );
-    return add({ data, send, key, isStored });
+    return add({ send, key, data: { ...data, deviceName: data.deviceName?.trim() }, isStored });
   };
 }
 

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { lostChangeCount } from '@/core/backend/client';
 import { useLatest } from '@/core/useLatest';
 import type { LoadState } from './useLoad';
 
@@ -15,7 +16,10 @@ export type PagedList<Row> = {
   reload: () => Promise<void>;
   /** Reloads after an edit. Shows no failure sheet: it would look as if the edit had failed. */
   reloadAfterEdit: () => Promise<void>;
-  /** Reloads when the user returns, if the last reload failed. If it fails again, no sheet opens and the rows stay. */
+  /**
+   * Reloads when the user returns, if the last reload failed or a change got no reply since the last return. If it fails
+   * again, no sheet opens and the rows stay.
+   */
   reloadOnReturn: () => Promise<void>;
   /** Loads the next page. */
   next: () => Promise<void>;
@@ -44,7 +48,7 @@ export function usePagedList<Row extends { id: string }>(
     asked: 1,
     outdated: false,
   });
-  const list = useRef({ turn: 0, page: 0, loading: false, ended: false });
+  const list = useRef({ turn: 0, page: 0, loading: false, ended: false, lostChanges: lostChangeCount() });
 
   const load = useLatest(async (page: number, reason: 'asked' | 'edited' | 'returned' = 'asked') => {
     const turn = ++list.current.turn;
@@ -84,8 +88,9 @@ export function usePagedList<Row extends { id: string }>(
   const [reload] = useState(() => () => load(1));
   const [reloadAfterEdit] = useState(() => () => load(1, 'edited'));
   const [reloadOnReturn] = useState(() => async () => {
-    const { page, loading } = list.current;
-    if (!loading && page === 0) await load(1, 'returned');
+    const { page, loading, lostChanges } = list.current;
+    list.current.lostChanges = lostChangeCount();
+    if (lostChanges !== lostChangeCount() || (!loading && page === 0)) await load(1, 'returned');
   });
   const [next] = useState(() => async () => {
     const { page, loading, ended } = list.current;

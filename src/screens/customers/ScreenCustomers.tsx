@@ -13,6 +13,7 @@ import type { Customer } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
 import { SvgIconAddBlue } from '@/core/icons/icons';
 import type { ScreenProps } from '@/core/navigation/screen';
+import { useReturn } from '@/core/navigation/useReturn';
 import { openCustomer } from '@/core/navigation/ways';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
@@ -33,6 +34,8 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
     key: search.searchText,
     onFailure: failure.show,
   });
+
+  useReturn(customers.reloadOnReturn);
 
   const askToRemove = (customer: Customer) =>
     deletion.ask({

@@ -68,7 +68,8 @@ export function ResultPage({ variant, online, outcome, unansweredText, choosePac
       {(outcome === 'failed' || outcome === 'unanswered') && (
         <FilledButton buttonStyle={sizes.button} buttonText={buttons.tryAgain} onPress={tryAgain} />
       )}
-      {(outcome || variants[variant].showsContinueWhileBusy) && (
+      {/* Leaving an unconfirmed panel would mean to set it up from the start: only the way back does that. */}
+      {outcome !== 'unanswered' && (outcome || variants[variant].showsContinueWhileBusy) && (
         <FilledButton
           buttonStyle={[sizes.button, !outcome && styles.locked]}
           buttonText="Devam Et"

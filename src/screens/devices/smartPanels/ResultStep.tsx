@@ -56,7 +56,7 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
     });
     setUnansweredText(lostReply(result).description);
     if (result.status === 'succeed') setOutcome('added');
-    else setOutcome(result.mayExist ? 'unanswered' : 'failed');
+    else setOutcome(result.mayExist || result.storedBefore ? 'unanswered' : 'failed');
   });
 
   const start = useLatest(release.run);
