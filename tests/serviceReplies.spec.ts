@@ -2,10 +2,12 @@ import type { Page, Route } from '@playwright/test';
 import { callBackend, expect, stored, test } from './app';
 import {
   answer,
+  button,
   cards,
   choose,
   loseReply,
   openCustomer,
+  openDevices,
   openPlannedTicket,
   openTickets,
   press,
@@ -220,6 +222,28 @@ test('the lists stay after a message that failed without a network', async ({ pa
   await expect(cards(page).first()).toBeVisible();
   await showTab(page, 'Teknik Servisler');
   await expect(cards(page).first()).toBeVisible();
+});
+
+test('the devices of a premise stay after a plan that failed without a network', async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await openDevices(page, 'Yakamoz Pastanesi Merkez');
+  await expect(page.getByText('Kasa Kamerası')).toBeVisible();
+  await openTickets(page);
+  await openPlannedTicket(page);
+  await showTab(page, 'Planla');
+  await expect(button(page, 'GÜNCELLE')).toBeVisible();
+  await page.context().setOffline(true);
+  await press(page, 'GÜNCELLE');
+  await answer(page, 'TAMAM');
+
+  const failed = page.waitForEvent('requestfailed');
+  await showTab(page, 'Müşteriler');
+  await failed;
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await expect(page.getByText('Kasa Kamerası')).toBeVisible();
 });
 
 test('the success of a change is shown when the user returns to the ticket, not over another page', async ({

@@ -25,6 +25,8 @@ type Options<Data> = {
   key?: unknown;
   /** Data that is there already: it is shown without a request, until a reload. */
   held?: Data;
+  /** Increases with every change after which the data may be stale: by default, with every change of any record. */
+  countChanges?: () => number;
   onLoaded?: (data: Data) => void;
   /** Gets the failure of a watched request. There is none if the request succeeded but lacked the data. */
   onFailure?: (failure?: ServiceFailure) => void;
@@ -36,7 +38,7 @@ type Options<Data> = {
  */
 export function useLoad<Data>(
   load: (watch: Watch) => Promise<Data | undefined>,
-  { key = '', held, onLoaded, onFailure }: Options<Data> = {},
+  { key = '', held, countChanges = changeCount, onLoaded, onFailure }: Options<Data> = {},
 ): Load<Data> {
   const isHeld = held !== undefined;
   const [{ data, state, outdated }, set] = useState<{ data?: Data; state: LoadState; outdated: boolean }>({
@@ -44,13 +46,13 @@ export function useLoad<Data>(
     state: isHeld ? 'ready' : 'loading',
     outdated: false,
   });
-  // `changes` is the `changeCount` when `data` was requested, or undefined after a failure has replaced the data.
+  // `changes` is what `countChanges` gave when `data` was requested, or undefined after a failure has replaced the data.
   const requests = useRef<{ newest: number; changes?: number }>({ newest: 0 });
 
   const run = useLatest(async (returned: boolean) => {
     const current = requests.current;
     const turn = ++current.newest;
-    const changes = changeCount();
+    const changes = countChanges();
     let failure: ServiceFailure | undefined;
     set((now) => ({ ...now, state: 'loading', outdated: current.changes !== changes }));
     const next = await load(async (request) => {
@@ -61,7 +63,7 @@ export function useLoad<Data>(
     if (turn !== current.newest) return;
 
     const incomplete = next === undefined || failure;
-    if (incomplete && returned && current.changes === changeCount()) {
+    if (incomplete && returned && current.changes === countChanges()) {
       set((now) => ({ ...now, state: 'ready' }));
     } else if (next !== undefined) {
       current.changes = changes;

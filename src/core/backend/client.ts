@@ -59,7 +59,7 @@ export class ApiClient {
   constructor(readonly baseURL: string) {}
 
   get = (path: string) => this.request({ method: 'get', path });
-  /** A POST that makes no loaded list stale: a query that needs a body, or a change that no list shows. */
+  /** A POST that makes no list stale, such as a query that needs a body. Changes of tickets have a count of their own. */
   ask = (path: string, body?: unknown, limit?: number) => this.request({ method: 'post', path, body, limit });
   post = (path: string, body?: unknown, limit?: number) => this.change({ method: 'post', path, body, limit });
   put = (path: string, body?: unknown) => this.change({ method: 'put', path, body });

@@ -1,7 +1,7 @@
 import { tessaron } from './client';
 import { between, holds, newest, page, query, under } from './query';
 import type { Customer, Device } from './records';
-import { call, create, type QueryResult, type RecordResult, type ServiceResult } from './results';
+import { call, type QueryResult, type RecordResult, type ServiceResult } from './results';
 import { signals } from './signals';
 
 /** In the order in which they are offered as a filter. */
@@ -109,7 +109,10 @@ export type TicketCreateBody = {
 } & ({ device: { id: string } } | { deviceTypes: [string] });
 
 let changes = 0;
-/** Increases with every change that this application makes to a ticket. A list that was loaded before is stale. */
+/**
+ * Increases with every change that this application makes to a ticket. A list of tickets that was loaded before is stale.
+ * Other lists aren't, so the requests below are sent with `ask`.
+ */
 export const ticketChangeCount = () => changes;
 
 const change = async <Data>(request: Promise<ServiceResult<Data>>) => {
@@ -119,10 +122,10 @@ const change = async <Data>(request: Promise<ServiceResult<Data>>) => {
 };
 
 export const _addService = (body: TicketCreateBody) =>
-  change(create<RecordResult<TicketRecord>>('/tickets', body));
+  change(call<RecordResult<TicketRecord>>(() => tessaron.ask('/tickets', body), { creates: true }));
 
 const act = (ticketId: string, action: 'plan' | 'resolve' | 'cancel', body: object) =>
-  change(call(() => tessaron.post(`/tickets/${ticketId}/${action}`, body)));
+  change(call(() => tessaron.ask(`/tickets/${ticketId}/${action}`, body)));
 
 /** Only the start of a visit is planned. The same time is sent as its end. */
 export const _saveService = (plan: { ticketId: string; startDate: string; assigneeId: string }) =>

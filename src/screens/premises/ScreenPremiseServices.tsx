@@ -5,7 +5,12 @@ import { TicketLines, useTicketBox } from '@/components/tickets/TicketLines';
 import { palette, raised } from '@/components/theme/palette';
 import type { Premise } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
-import { _getPremiseServices, type TicketRecord, type TicketStatus } from '@/core/backend/tickets';
+import {
+  _getPremiseServices,
+  ticketChangeCount,
+  type TicketRecord,
+  type TicketStatus,
+} from '@/core/backend/tickets';
 import { toFiveMinuteParts } from '@/core/dates';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
 import { useReturn } from '@/core/navigation/useReturn';
@@ -14,7 +19,9 @@ import { getTextSection, textFor } from '@/texts/texts';
 
 export function ScreenPremiseServices({ route }: ScreenProps<DetailParams<Premise>>) {
   const { id: premiseId } = route.params.topComponentData.payload;
-  const tickets = useLoad(() => rows(_getPremiseServices({ premiseId })));
+  const tickets = useLoad(() => rows(_getPremiseServices({ premiseId })), {
+    countChanges: ticketChangeCount,
+  });
   useReturn(tickets.reloadOnReturn);
 
   return (

@@ -46,12 +46,10 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
     const timesSaid = ({ messages = [] }: TicketRecord) =>
       messages.filter((one) => one.senderId === senderId && one.message === typed).length;
     const hasArrived = (now: TicketRecord) => timesSaid(now) > timesSaid(ticket);
-    // Until the ticket has loaded, an earlier message with the same text would pass for this one.
-    const isCertain = !loading;
 
     if (result.status === 'failed') {
       const now = result.mayExist && (await reloadTicket());
-      if (now && isCertain && hasArrived(now)) {
+      if (now && hasArrived(now)) {
         setTyped('');
         refreshCallback?.();
       }
@@ -69,7 +67,8 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
     setTyped('');
     // The ticket may have been loaded, with the message, before the reply came.
     change((now) => (hasArrived(now) ? {} : { messages: [...(now.messages ?? []), sent] }));
-    if (!isCertain) void reloadTicket();
+    // The ticket was still loading, so an earlier message with the same text may have passed for this one.
+    if (loading) void reloadTicket();
     refreshCallback?.();
   });
 
