@@ -199,7 +199,8 @@ test('a new device that the backend stores only after the first search is found 
   const creation = page.waitForRequest('**/with-customer-device');
   await page.route('**/with-customer-device', (route) => route.abort(), { times: 1 });
   const devices = { path: '/v1/queries', body: { model: 'DEVICE' } };
-  const searches = [await sandbox.hold(devices), await sandbox.hold(devices)];
+  const none = { success: true, data: { result: [{ data: [], count: 0 }] } };
+  const searches = [await sandbox.hold(devices, { body: none }), await sandbox.hold(devices)];
   await press(page, 'ONAYLA');
   await searches[0]();
   await callBackend(page, 'POST', '/devices/with-customer-device', (await creation).postDataJSON());
