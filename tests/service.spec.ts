@@ -113,7 +113,6 @@ test('a change that the backend refuses leaves the ticket as it was, and a refus
   sandbox,
 }) => {
   await openApp();
-  await openTickets(page);
   await openPlannedTicket(page);
   const refused = { success: false, message: { tr: 'Talep kilitli', en: 'The request is locked' } };
   await sandbox.replyWith({ request: { path: '/v1/tickets/*' }, reply: { status: 409, body: refused } });
@@ -157,9 +156,7 @@ test('an account that may only view and cancel tickets is offered nothing else',
 
 test('only an account that may view customers gets the button to the customer', async ({ page, openApp }) => {
   await openApp('kerem@cinarli.example');
-  await openTickets(page);
-  await openPlannedTicket(page);
-  await showTab(page, 'Planla');
+  await openPlannedTicket(page, 'Planla');
   await press(page, 'GÜNCELLE');
   await expect(page.getByRole('dialog').getByRole('button')).toHaveText(['KAPAT']);
 });
@@ -170,9 +167,7 @@ test('the button to a customer that is already open returns to it and closes its
 }) => {
   await openApp();
   await openPremise(page, 'Yakamoz Pastanesi Merkez');
-  await openTickets(page);
-  await openPlannedTicket(page);
-  await showTab(page, 'Planla');
+  await openPlannedTicket(page, 'Planla');
   await press(page, 'GÜNCELLE');
   await press(page, 'MÜŞTERİ DETAYINI AÇ');
   await expect(page.getByRole('tab', { name: 'Nazlı Çelebioğlu' })).toBeVisible();

@@ -77,9 +77,7 @@ test('the user can’t leave a ticket while its report is being sent, and the te
 
 test('a cancelled ticket is shown as cancelled, though the reply got lost', async ({ page, openApp }) => {
   await openApp();
-  await openTickets(page);
-  await openPlannedTicket(page);
-  await showTab(page, 'Planla');
+  await openPlannedTicket(page, 'Planla');
   await press(page, 'TALEBİ İPTAL ET');
   await page.getByPlaceholder('Açıklama giriniz').fill('Taşındı');
   await loseReply(page, '**/cancel');
@@ -94,9 +92,7 @@ test('a message whose reply got lost stays in the field only if it is missing fr
   sandbox,
 }) => {
   await openApp();
-  await openTickets(page);
-  await openPlannedTicket(page);
-  await showTab(page, 'Mesaj');
+  await openPlannedTicket(page, 'Mesaj');
   const field = page.getByPlaceholder('Mesajınızı');
   await field.fill('Geliyoruz');
   await loseReply(page, '**/message');
@@ -120,9 +116,7 @@ test('the next ticket can be opened while the list loads again after a message',
   sandbox,
 }) => {
   await openApp();
-  await openTickets(page);
-  await openPlannedTicket(page);
-  await showTab(page, 'Mesaj');
+  await openPlannedTicket(page, 'Mesaj');
   await page.getByPlaceholder('Mesajınızı').fill('Geliyoruz');
   const load = await sandbox.hold({ path: '/v1/queries', body: { model: 'TICKET' } });
   await press(page, 'Gönder');
@@ -135,7 +129,6 @@ test('the next ticket can be opened while the list loads again after a message',
 
 test('a message that is sent while the ticket loads stays in the conversation', async ({ page, openApp }) => {
   await openApp();
-  await openTickets(page);
   await openPlannedTicket(page);
   const reply = await delayReply(page, oneTicket);
   await showTab(page, 'Mesaj');
@@ -155,9 +148,7 @@ test('a message appears once, though the ticket was loaded with it before the re
   openApp,
 }) => {
   await openApp();
-  await openTickets(page);
-  await openPlannedTicket(page);
-  await showTab(page, 'Mesaj');
+  await openPlannedTicket(page, 'Mesaj');
   const reply = await delayReply(page, '**/message');
   await page.getByPlaceholder('Mesajınızı').fill('Geliyoruz');
   await press(page, 'Gönder');
@@ -176,7 +167,6 @@ test('a visit that a colleague has moved stays so when the user only changes the
   sandbox,
 }) => {
   await openApp();
-  await openTickets(page);
   await openPlannedTicket(page);
   const reply = await delayReply(page, oneTicket);
   const [request] = await Promise.all([page.waitForRequest(oneTicket), showTab(page, 'Mesaj')]);
@@ -206,9 +196,7 @@ test('the lists stay after a message that failed without a network', async ({ pa
   await openCustomer(page, 'Nazlı Çelebioğlu');
   await showTab(page, 'Servisler');
   await expect(cards(page).first()).toBeVisible();
-  await openTickets(page);
-  await openPlannedTicket(page);
-  await showTab(page, 'Mesaj');
+  await openPlannedTicket(page, 'Mesaj');
   await page.getByPlaceholder('Mesajınızı').fill('Geliyoruz');
   await page.context().setOffline(true);
   await press(page, 'Gönder');
@@ -231,9 +219,7 @@ test('the devices of a premise stay after a plan that failed without a network',
   await openApp();
   await openDevices(page, 'Yakamoz Pastanesi Merkez');
   await expect(page.getByText('Kasa Kamerası')).toBeVisible();
-  await openTickets(page);
-  await openPlannedTicket(page);
-  await showTab(page, 'Planla');
+  await openPlannedTicket(page, 'Planla');
   await expect(button(page, 'GÜNCELLE')).toBeVisible();
   await page.context().setOffline(true);
   await press(page, 'GÜNCELLE');
@@ -252,9 +238,7 @@ test('the success of a change is shown when the user returns to the ticket, not 
   sandbox,
 }) => {
   await openApp();
-  await openTickets(page);
-  await openPlannedTicket(page);
-  await showTab(page, 'Planla');
+  await openPlannedTicket(page, 'Planla');
   const letGo = await sandbox.hold({ path: '/v1/tickets/*/plan' });
   await press(page, 'GÜNCELLE');
   await showTab(page, 'Müşteriler');

@@ -145,9 +145,12 @@ export async function openTickets(page: Page) {
   await expect(cards(page).first()).toBeVisible();
 }
 
-/** Opens a ticket of the open list. */
-export const openPlannedTicket = (page: Page) =>
-  page
+/** Opens a planned ticket of the company's list, at one of its tabs. */
+export async function openPlannedTicket(page: Page, tab?: string) {
+  await openTickets(page);
+  await page
     .getByRole('button', { name: /Planlandı - Onay Bekliyor/ })
     .first()
     .click();
+  if (tab) await showTab(page, tab);
+}
