@@ -1,8 +1,9 @@
 import { _getPremiseDevices } from '@/core/backend/devices';
+import { lookFor } from '@/core/backend/lookFor';
 import type { Place } from '@/core/backend/premises';
 import type { Device } from '@/core/backend/records';
 import { defaultErrorText, rows, type ServiceFailure, type ServiceResult } from '@/core/backend/results';
-import { briefly, pause } from '@/core/pause';
+import { briefly } from '@/core/pause';
 
 /** What the backend would store twice if the same request were sent again. */
 export type Addition = {
@@ -19,18 +20,6 @@ type Request = { send: () => Promise<ServiceResult> };
 const notSent: ServiceFailure = { status: 'failed', error: { message: defaultErrorText, code: 404 } };
 const storedBefore: ServiceFailure = { ...notSent, storedBefore: true };
 
-/** Gives nothing if no answer comes in time: without a connection, the user would wait for minutes. */
-const inTime = <Answer>(answer: Promise<Answer>) => briefly(answer, 9000);
-
-/** Looks three times, as a slow backend may store the record only some seconds later. */
-async function find({ isStored }: Addition) {
-  for (let turn = 1; ; turn++) {
-    const found = await inTime(isStored());
-    if (found !== false || turn === 3) return found;
-    await pause(2000);
-  }
-}
-
 const succeeded: ServiceResult = { status: 'succeed', data: {} };
 
 /**
@@ -44,7 +33,7 @@ export function addingOnce() {
   const stored = new Map<string, string>();
 
   async function isFound({ gathered, addition }: NonNullable<typeof lost>) {
-    const found = await find(addition);
+    const found = await lookFor(addition.isStored, Boolean);
     if (found) stored.set(addition.key, gathered);
     return found;
   }
@@ -92,7 +81,7 @@ export function addingDevices({ premiseId, customerId }: Place, listed: () => De
   return async ({ data, send, addition }: DeviceRequest): Promise<ServiceResult> => {
     if (addition) return add({ send, ...addition });
 
-    const before = earlier ? undefined : (listed() ?? (await inTime(load())));
+    const before = earlier ? undefined : (listed() ?? (await briefly(load(), 9000)));
     const known = (earlier ??= before && new Set(before.map(({ id }) => id)));
     if (!known) return notSent;
 
