@@ -242,9 +242,9 @@ test('the success of a change is shown when the user returns to the ticket, not 
   const letGo = await sandbox.hold({ path: '/v1/tickets/*/plan' });
   await press(page, 'GÜNCELLE');
   await showTab(page, 'Müşteriler');
-  const { length } = await sandbox.queries('TICKET');
+  const readAgain = page.waitForResponse(oneTicket);
   await letGo();
-  await expect.poll(async () => (await sandbox.queries('TICKET')).length).toBe(length + 1);
+  await readAgain;
   await page.getByRole('button', { name: /^Nazlı Çelebioğlu/ }).click();
   await showTab(page, 'Teknik Servisler');
   await expect(page.getByText('Teknik Servis Güncellendi')).toBeVisible();

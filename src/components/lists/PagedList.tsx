@@ -26,7 +26,7 @@ export function PagedList<Row extends { id: string }>({
         <FlatList
           key={list.start}
           data={list.rows}
-          keyExtractor={(row, index) => `${row.id} ${index}`}
+          keyExtractor={({ id }) => id}
           renderItem={({ item, index }) => <Inactive when={list.outdated}>{renderRow(item, index)}</Inactive>}
           // Otherwise the first press after a search would only close the keyboard.
           keyboardShouldPersistTaps="handled"

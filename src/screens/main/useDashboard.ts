@@ -26,16 +26,7 @@ export function useDashboard() {
   // All pages of the list must start at the same midnight, so a new day only begins when the user returns or reloads.
   const [today, setToday] = useState(startOfToday);
   const tickets = useTickets(() => ({ startDate: today }), { key: today });
-  const { reloadOnReturn } = tickets;
-  useEffect(
-    () =>
-      onAppReturn(() => {
-        setToday(startOfToday());
-        // A phone that has just woken up may have had no network yet the last time.
-        reloadOnReturn();
-      }),
-    [reloadOnReturn],
-  );
+  useEffect(() => onAppReturn(() => setToday(startOfToday())), []);
 
   const reloadFigures = () => Promise.all([counts.reload(), report.reload()]);
   useReturn(

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useLoad } from '@/components/loading/useLoad';
 import { useTicketDescription } from '@/components/tickets/ticketDescription';
 import { record } from '@/core/backend/results';
-import { _getServiceDetail, ticketChangeCount, type TicketRecord } from '@/core/backend/tickets';
+import { _getServiceDetail, ticketChanges, type TicketRecord } from '@/core/backend/tickets';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
 import { useLatest } from '@/core/useLatest';
 
@@ -13,11 +13,11 @@ type ShownTicket = TicketRecord & { askedAt?: number };
 export type TicketTabProps = ScreenProps<DetailParams<ShownTicket>>;
 
 async function readTicket(ticketId: string): Promise<(TicketRecord & { askedAt: number }) | undefined> {
-  const changes = ticketChangeCount();
+  const changes = ticketChanges.get();
   const askedAt = Date.now();
   const read = await record(_getServiceDetail({ ticketId }));
   // A change during the request makes the reply stale.
-  if (changes !== ticketChangeCount()) return readTicket(ticketId);
+  if (changes !== ticketChanges.get()) return readTicket(ticketId);
   return read && { ...read, askedAt };
 }
 
