@@ -4,6 +4,7 @@ import { Inactive } from '@/components/kit/Inactive';
 import { Loaded, type LoadedProps } from '@/components/loading/Loaded';
 import type { Load } from '@/components/loading/useLoad';
 import { useReturn } from '@/core/navigation/useReturn';
+import { keepsPlace } from './keepsPlace';
 
 type Rows<Row> = {
   renderRow: (row: Row) => ReactElement;
@@ -38,6 +39,7 @@ export function RowList<Row extends { id: string }>({
 }: ListProps<Row>) {
   return (
     <FlatList
+      {...keepsPlace}
       data={rows}
       ListHeaderComponent={header || null}
       keyExtractor={({ id }) => id}

@@ -4,6 +4,7 @@ import { Inactive } from '@/components/kit/Inactive';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Loading } from '@/components/loading/Loading';
 import type { PagedList as List } from '@/components/loading/usePagedList';
+import { keepsPlace } from './keepsPlace';
 
 type Props<Row> = {
   list: List<Row>;
@@ -25,6 +26,7 @@ export function PagedList<Row extends { id: string }>({
       ) : (
         <FlatList
           key={list.start}
+          {...keepsPlace}
           data={list.rows}
           keyExtractor={({ id }) => id}
           renderItem={({ item, index }) => <Inactive when={list.outdated}>{renderRow(item, index)}</Inactive>}
