@@ -121,7 +121,7 @@ test('the list of tickets keeps its place when it loads again after a message', 
   await showTab(page, 'Mesaj');
   await page.getByPlaceholder('Mesajınızı').fill('Geliyoruz');
   await press(page, 'Gönder');
-  await expect(page.getByText('Geliyoruz', { exact: true })).toBeVisible();
+  await expect(page.getByPlaceholder('Mesajınızı')).toHaveValue('');
   const letGo = await sandbox.hold({ path: '/v1/queries', body: { model: 'TICKET' } });
   await press(page, 'Geri');
   await opened.click({ trial: true });

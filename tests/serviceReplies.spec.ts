@@ -116,15 +116,14 @@ test('a message that the backend stores some seconds after the connection broke 
   sandbox,
 }) => {
   await openApp();
-  await openPlannedTicket(page, 'Mesaj');
-  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await Promise.all([page.waitForResponse(oneTicket), openPlannedTicket(page, 'Mesaj')]);
   await sandbox.replyWith({ request: { path: '*/message' }, reply: { none: true }, times: 1 });
   const reading = { method: 'GET', path: '/v1/tickets/*' };
   const looks = [await sandbox.hold(reading), await sandbox.hold(reading)];
   const field = page.getByPlaceholder('Mesajınızı');
   await field.fill('Geliyoruz');
   await press(page, 'Gönder');
-  await looks[0]();
+  await Promise.all([page.waitForResponse(oneTicket), looks[0]()]);
   const [{ path, body }] = await sandbox.requests('/message');
   await callBackend(page, 'POST', path.replace('/v1', ''), body);
   await looks[1]();
@@ -144,8 +143,9 @@ test('a lost plan isn’t taken for an earlier one that the backend has stored l
     .first()
     .click();
   await showTab(page, 'Planla');
-  await page.getByLabel('Başlangıç Tarihi').last().fill('2031-02-03');
   await choose(page, 'Personel', 'Kerem Tunalıoğlu');
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await page.getByLabel('Başlangıç Tarihi').last().fill('2031-02-03');
   const losePlan = async (time: string) => {
     await sandbox.replyWith({ request: { path: '*/plan' }, reply: { none: true }, times: 1 });
     await page.getByLabel('Başlangıç Saati').fill(time);
