@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, password, test } from './app';
-import { answer, cards, sheet } from './steps';
+import { expect, test } from './app';
+import { answer, cards, sheet, signIn } from './steps';
 
 const openDrawer = (page: Page) => page.getByRole('button', { name: 'Merhaba,' }).click();
 
@@ -137,9 +137,7 @@ test('a sign-out works without a reply from the backend; the next account sees n
   expect((await sandbox.requests('/users/logout'))[0].headers.authorization).toMatch(/^Bearer ./);
 
   await sandbox.forgetRequests();
-  await page.getByPlaceholder('E-Posta Adresiniz').fill('baris@poyraz.example');
-  await page.getByPlaceholder('Parolanız').fill(password);
-  await page.getByRole('button', { name: 'GİRİŞ YAP' }).click();
+  await signIn(page, 'baris@poyraz.example');
   await expect(page.getByRole('button', { name: 'Merhaba, Barış Karayelli' })).toBeVisible();
   await expect(page.getByText('Çınarlı')).toHaveCount(0);
   await page.getByRole('tab', { name: 'Sinyaller' }).click();

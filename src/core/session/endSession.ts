@@ -5,6 +5,16 @@ import { PermissionStore } from './permissions';
 import { SessionStore } from './session';
 
 let ending: Promise<boolean> | undefined;
+let ended = 0;
+
+/**
+ * Returns a function that tells whether the current session is still open. After a wait, another one may have begun,
+ * even of the same account.
+ */
+export function watchSession() {
+  const before = ended;
+  return () => ended === before;
+}
 
 /** Back to the login screen, whether the user signs out or the backend refuses to renew the session. */
 export function endSession() {
@@ -13,6 +23,7 @@ export function endSession() {
 }
 
 function end() {
+  ended++;
   const removed = SessionStore.removeUserFromStorage();
   PermissionStore.clearPermissions();
   unconfirmedDocuments.clear();
