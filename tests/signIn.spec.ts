@@ -3,7 +3,10 @@ import { answer, press, signIn } from './steps';
 
 test('the user signs in, and stays signed in after a reload', async ({ page, sandbox }) => {
   await page.goto('/');
-  await signIn(page, ' DENİZ@cinarli.example ');
+  await page.getByPlaceholder('E-Posta Adresiniz').fill(' DENİZ@cinarli.example ');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type(password);
+  await page.keyboard.press('Enter');
   await expect(page.getByRole('tab', { name: 'Ana Sayfa' })).toBeVisible();
 
   const [login] = await sandbox.requests('/users/login');
