@@ -87,12 +87,29 @@ test('tickets that failed to load are loaded when the user returns to the dashbo
   await expect(cards(page)).toHaveCount(20);
 });
 
+const report = { path: '/v1/integrators/report' };
+const quarterClosed = { body: { success: true, data: { result: { ticket: { new: 3, closed: 1 } } } } };
+
 test('a status that the report leaves out counts as 0', async ({ page, openApp, sandbox }) => {
-  const body = { success: true, data: { result: { ticket: { new: 3, closed: 1 } } } };
-  await sandbox.replyWith({ request: { path: '/v1/integrators/report' }, reply: { body } });
+  await sandbox.replyWith({ request: report, reply: quarterClosed });
   await openApp();
   await expect(page.getByText('%25')).toBeVisible();
   await expect(page.getByText('Devam Eden').locator('..')).toHaveText('Devam Eden0');
+});
+
+test('slow figures come although the user leaves and returns meanwhile', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  const letGo = await sandbox.hold(report, quarterClosed);
+  for (let visit = 0; visit < 2; visit++) {
+    await page.getByRole('tab', { name: 'Sinyaller' }).click();
+    await page.getByRole('tab', { name: 'Ana Sayfa' }).click();
+  }
+  await letGo();
+  await expect(page.getByText('%25')).toBeVisible();
 });
 
 test('an open drawer grows with the window', async ({ page, openApp }) => {
