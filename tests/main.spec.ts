@@ -112,6 +112,26 @@ test('slow figures come although the user leaves and returns meanwhile', async (
   await expect(page.getByText('%25')).toBeVisible();
 });
 
+test('the drawer opens with a pull, and closes with a push from anywhere on a phone of usual size', async ({
+  page,
+  openApp,
+}) => {
+  await page.setViewportSize({ width: 360, height: 800 });
+  await openApp();
+  const drag = async (from: number, to: number) => {
+    await page.mouse.move(180, from);
+    await page.mouse.down();
+    await page.mouse.move(180, to, { steps: 10 });
+    await page.mouse.up();
+  };
+  const header = page.getByRole('button', { name: 'Merhaba,' });
+  await drag(100, 780);
+  await expect(header).toHaveAttribute('aria-expanded', 'true');
+  // Released this low, the drawer would stay open after a shorter push.
+  await drag(590, 390);
+  await expect(header).toHaveAttribute('aria-expanded', 'false');
+});
+
 test('an open drawer grows with the window', async ({ page, openApp }) => {
   await page.setViewportSize({ width: 393, height: 500 });
   await openApp();
