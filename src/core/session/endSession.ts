@@ -22,11 +22,16 @@ export function endSession() {
   return ending;
 }
 
-function end() {
+/** Clears what is kept in memory for the session. Whatever still waits for a reply can then tell that it is over. */
+export function leaveSession() {
   ended++;
-  const removed = SessionStore.removeUserFromStorage();
   PermissionStore.clearPermissions();
   unconfirmedDocuments.clear();
+}
+
+function end() {
+  leaveSession();
+  const removed = SessionStore.removeUserFromStorage();
   showSplash();
   resetTo('ScreenLogin', { signedOut: true });
   return removed;

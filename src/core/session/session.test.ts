@@ -105,11 +105,10 @@ describe('a silent backend', () => {
   test('lets no earlier sign-out end the next session', async () => {
     await SessionStore.setUserToStorage(user);
     const signedOut = signOut();
-    await endSession();
-    await SessionStore.setUserToStorage(user);
+    await signIn({ email: '', password: '' }, async () => {});
     await jest.advanceTimersByTimeAsync(3000);
     await signedOut;
-    expect(SessionStore.getUser()).toEqual(user);
+    expect(SessionStore.getUser()).toEqual({ token: 'one', id: 'u1' });
   });
 });
 

@@ -10,7 +10,7 @@ import { showSplash } from '@/core/splash';
 import { deviceInformation } from '@/platform/device';
 import { applicationVersion } from '@/platform/version';
 import { setLanguage } from '@/texts/texts';
-import { watchSession } from './endSession';
+import { leaveSession, watchSession } from './endSession';
 import { PermissionStore } from './permissions';
 import { SessionStore, type SessionUser } from './session';
 
@@ -47,6 +47,8 @@ export async function signIn(
   credentials: { email: string; password: string },
   registerPush: (user: SessionUser) => Promise<unknown>,
 ): Promise<Failure | undefined> {
+  // If Android restarts the user interface during a sign-out, the login page opens before that has ended.
+  leaveSession();
   const isCurrent = newAttempt();
   const token = await _getToken({ ...credentials, email: lowerCaseEmail(credentials.email) });
   if (!isCurrent()) return;
