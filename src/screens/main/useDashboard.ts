@@ -28,11 +28,11 @@ export function useDashboard() {
   const tickets = useTickets(() => ({ startDate: today }), { key: today });
   useEffect(() => onAppReturn(() => setToday(startOfToday())), []);
 
-  const reloadFigures = () => Promise.all([counts.reload(), report.reload()]);
   useReturn(
     useLatest(() => {
       setToday(startOfToday());
-      reloadFigures();
+      counts.reloadOnReturn();
+      report.reloadOnReturn();
     }),
   );
 
@@ -43,7 +43,7 @@ export function useDashboard() {
     reload: useLatest(async () => {
       if (today === startOfToday()) tickets.reload();
       else setToday(startOfToday());
-      await reloadFigures();
+      await Promise.all([counts.reload(), report.reload()]);
     }),
   };
 }
