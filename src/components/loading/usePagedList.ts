@@ -75,6 +75,7 @@ export function usePagedList<Row extends { id: string }>(
     if (inFront) onFailure?.();
   });
 
+  /** Loads the first page, all pages that are shown, or the next one. `asked` if the user has asked for these rows. */
   const load = useLatest(async (part: 'top' | 'shown' | 'next', asked: boolean) => {
     const current = request.current;
     const turn = ++current.turn;
@@ -115,6 +116,7 @@ export function usePagedList<Row extends { id: string }>(
     if (!current.running && !(shown.ended && shown.content === content)) await load('next', true);
   });
 
+  /** Loads what the user hasn't got yet: another search, a change, or rows that failed to load. */
   const catchUp = useLatest(() => {
     const { running, ...last } = request.current;
     const edited = last.edits !== edits;
