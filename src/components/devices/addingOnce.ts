@@ -66,7 +66,13 @@ export function addingOnce() {
 export type DeviceAddition = Addition & { deviceId: string };
 
 type DeviceRequest = Request & {
-  data: { deviceType: string; deviceName?: string; serialNo: string; ivideon_camera_no?: string };
+  data: {
+    deviceType: string;
+    deviceName?: string;
+    serialNo: string;
+    /** The number of a camera at a bridge or the camera server. */
+    ivideon_camera_no?: string;
+  };
   /** What is added if it isn't the device itself. */
   addition?: DeviceAddition;
 };
@@ -78,7 +84,7 @@ type DeviceRequest = Request & {
  */
 export function addingDevices({ premiseId, customerId }: Place, listed: () => Device[] | undefined) {
   const load = () => rows(_getPremiseDevices(premiseId, customerId));
-  let earlier: Set<string> | undefined;
+  let earlier: Device[] | undefined;
 
   /** By type, as the user may correct everything else about a device, and by id for what is added to a device. */
   const adders = new Map<string, ReturnType<typeof addingOnce>>();
@@ -91,13 +97,16 @@ export function addingDevices({ premiseId, customerId }: Place, listed: () => De
   return async ({ data, send, addition }: DeviceRequest): Promise<ServiceResult> => {
     if (addition) return adderOf(addition.deviceId)({ send, ...addition });
 
-    const before = earlier ? undefined : (listed() ?? (await briefly(load(), 9000)));
-    const known = (earlier ??= before && new Set(before.map(({ id }) => id)));
-    if (!known) return notSent;
+    earlier ??= listed() ?? (await briefly(load(), 9000));
+    if (!earlier) return notSent;
+    const cameraNo = data.ivideon_camera_no;
+    // A bridge also finds the cameras that are installed already.
+    if (cameraNo && earlier.some(({ config }) => config?.ivideon_camera_no === cameraNo)) return storedBefore;
+    const known = new Set(earlier.map(({ id }) => id));
 
     // The registration of a camera also creates a device, which may have the same name: only its number differs.
     const keyOf = (...parts: unknown[]) => JSON.stringify(parts.map((part) => String(part ?? '').trim()));
-    const key = keyOf(data.deviceType, data.deviceName, data.serialNo, data.ivideon_camera_no);
+    const key = keyOf(data.deviceType, data.deviceName, data.serialNo, cameraNo);
     const isStored = async () =>
       (await load())?.some(
         ({ id, type, name, serial, config }) =>
