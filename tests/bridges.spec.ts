@@ -111,6 +111,12 @@ test('a bridge is in the list of devices even if the installer leaves before cho
   await choose(page, 'Alan', 'Salon');
   await press(page, 'DEVAM');
   await expect(sheet(page)).toContainText(`kaydettiğiniz ${mac} MAC adresli cihaz`);
+  await loseReply(page, '**/ivideon/servers');
+  await answer(page, 'TAMAM');
+  await answer(page, 'TAMAM');
+  await page.getByLabel('Cihaz MAC Adresi').fill('4C:11:AE:90:5B:E3');
+  await press(page, 'DEVAM');
+  await expect(sheet(page)).toContainText('4C:11:AE:90:5B:E1 MAC adresli cihaz kaydedilmiş olabilir');
   await answer(page, 'TAMAM');
   await firstPhase(page);
   const listed = () => sandbox.queries('DEVICE');

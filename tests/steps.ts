@@ -126,6 +126,11 @@ export async function startDevice(page: Page, premise: string, deviceType: strin
 /** Begins to add a device named "Kiler" from the open list of devices. */
 export async function addDevice(page: Page, deviceType: string) {
   await press(page, 'YENİ CİHAZ EKLE');
+  await beginWizard(page, deviceType);
+}
+
+/** The same from the first page of the wizard. */
+export async function beginWizard(page: Page, deviceType: string) {
   await press(page, 'BAŞLA');
   await choose(page, 'Cihaz Tipi', deviceType);
   await type(page, 'Cihaz Adı', 'Kiler');

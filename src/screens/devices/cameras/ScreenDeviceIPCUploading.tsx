@@ -1,11 +1,11 @@
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
+import type { Installation } from '@/components/installation/installation';
 import { useLoad } from '@/components/loading/useLoad';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { palette } from '@/components/theme/palette';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import type { DiscoveredCamera } from '@/core/backend/cameras';
 import { icon } from '@/core/icons/icon';
-import type { AttachCamera } from './attachOnce';
 import { addressOf } from './cameras';
 import { cameraForm, type CameraTexts } from './texts';
 import { Waiting } from './Waiting';
@@ -13,7 +13,7 @@ import { Waiting } from './Waiting';
 type Data = {
   bridgeId: string;
   cameraDetails: { camera: DiscoveredCamera; userName: string; password: string };
-  attach: AttachCamera;
+  installation: Installation;
 };
 
 /** Has the bridge attach the camera as soon as the screen opens. */
@@ -25,7 +25,7 @@ function Uploading({ data, texts, goOn }: DeviceStepProps<Data, CameraTexts['Scr
   const upload = useLoad(
     async (watch) => {
       const request = { bridgeId: data.bridgeId, host, name, port, use_https, user, password };
-      const result = await watch(data.attach(request));
+      const result = await watch(data.installation.attach(request));
       return result.status === 'succeed' ? result.data : undefined;
     },
     { onFailure: (result) => !result?.response && failure.show(result) },

@@ -15,7 +15,6 @@ import {
 } from '@/core/backend/cameras';
 import { deviceForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
-import { attachingOnce } from './attachOnce';
 import { CameraDetailsStep } from './CameraDetailsStep';
 import {
   addressOf,
@@ -34,7 +33,6 @@ function BridgeCameraDetails(
   const { data, device, texts, goOn } = step;
   const { goBack } = useNavigation();
   const [login, setLogin] = useState({ userName: '', password: '' });
-  const [attach] = useState(attachingOnce);
   const { host, port } = data.camera ? addressOf(data.camera) : (device?.config?.cam_config ?? {});
 
   return (
@@ -44,9 +42,7 @@ function BridgeCameraDetails(
       complete={!!device || (!!login.userName && !!login.password)}
       onDelete={goBack}
       goOn={(gathered) =>
-        device
-          ? goOn(gathered, 'ScreenDeviceIPCSubscriptionPackagesBridge')
-          : goOn({ ...gathered, attach }, 'ScreenDeviceIPCUploading')
+        goOn(gathered, device ? 'ScreenDeviceIPCSubscriptionPackagesBridge' : 'ScreenDeviceIPCUploading')
       }
     >
       <LabelledInput title={texts.cameraIpAddress} value={host} editable={false} />
