@@ -97,10 +97,10 @@ export function addingDevices({ premiseId, customerId }: Place, listed: () => De
   return async ({ data, send, addition }: DeviceRequest): Promise<ServiceResult> => {
     if (addition) return adderOf(addition.deviceId)({ send, ...addition });
 
-    earlier ??= listed() ?? (await briefly(load(), 9000));
-    if (!earlier) return notSent;
     const cameraNo = data.ivideon_camera_no;
-    // A bridge also finds the cameras that are installed already.
+    // A bridge also finds cameras that are installed already, perhaps by a colleague since the list was loaded.
+    earlier ??= (cameraNo ? undefined : listed()) ?? (await briefly(load(), 9000));
+    if (!earlier) return notSent;
     if (cameraNo && earlier.some(({ config }) => config?.ivideon_camera_no === cameraNo)) return storedBefore;
     const known = new Set(earlier.map(({ id }) => id));
 
