@@ -18,6 +18,7 @@ import { macAddressPattern } from '@/core/devices/macAddress';
 import { useSend } from '@/core/navigation/useSend';
 import { fillIn } from '@/texts/texts';
 import type { Installation } from './installation';
+import type { RegisteredDeviceData } from './RegisteredSummary';
 
 type Texts = StepTexts &
   Record<
@@ -30,12 +31,15 @@ type Texts = StepTexts &
     dropDownPicker: { deviceBrand: { NOTHING_TO_SHOW: string } };
   };
 
-type Data = Record<'deviceType' | 'deviceName' | 'serialNo' | 'premiseId' | 'customerId', string> & {
+export type RegistrationData = Record<
+  'deviceType' | 'deviceName' | 'serialNo' | 'premiseId' | 'customerId',
+  string
+> & {
   /** Comes with a new device only. */
   installation?: Installation;
 };
 
-type Props = DeviceStepProps<Data, Texts> & {
+type Props = DeviceStepProps<RegistrationData, Texts, RegisteredDeviceData> & {
   brands: Models;
   /** Further fields for a new device, above the brand. */
   children?: ReactNode;
@@ -52,7 +56,7 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
     deviceMacAddress: '',
     areaId: (device?.config?.area_id as string | undefined) ?? '',
     deviceIdType: 'mac',
-  });
+  } satisfies Partial<RegisteredDeviceData & { deviceIdType: string }>);
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
   const areas = usePremiseAreas(data);
 
