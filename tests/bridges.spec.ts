@@ -5,6 +5,7 @@ import {
   connected,
   finish,
   firstPhase,
+  install,
   listening,
   mac,
   registerDevice,
@@ -163,9 +164,7 @@ test('a bridge gets only one package, though the reply to the first request was 
 }) => {
   await openApp();
   await startBridge(page);
-  await walkToLastPhase(page);
-  await listening(sandbox, [channel]);
-  await report(sandbox, { success: true });
+  await install(page, sandbox, true);
   await press(page, 'DEVAM');
 
   // The device has been listed since its registration: that doesn't show whether its package was stored.

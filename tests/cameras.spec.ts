@@ -5,6 +5,7 @@ import {
   connected,
   finish,
   firstPhase,
+  install,
   listening,
   mac,
   registerDevice,
@@ -141,6 +142,17 @@ test('a camera over Wi-Fi connects by a QR code, and the installer can give up a
   await choose(page, 'Cihaz Tipi', 'IP Kamera');
 });
 
+/** Chooses a camera of the camera server, and continues to its package. */
+async function describeServerCamera(page: Page) {
+  await answer(page, 'DEVAM');
+  await page.getByRole('radio', { name: 'Arka Kapı' }).click();
+  await press(page, 'DEVAM');
+  await choose(page, 'Kamera Markası', 'HALDEN');
+  await choose(page, 'Kamera Modeli', 'HN-XX1');
+  await choose(page, 'Alan Seçiniz', 'Salon');
+  await press(page, 'DEVAM');
+}
+
 test('a camera is never taken for another one of the same name that was registered or sent before', async ({
   openApp,
   page,
@@ -149,20 +161,12 @@ test('a camera is never taken for another one of the same name that was register
   await openApp();
   await startCamera(page, 'Korvane Firmware');
   await registerDevice(page, 'DAHUA', 'Dahua-xx001');
-  await walkToLastPhase(page);
-  await listening(sandbox, [channel]);
-  await report(sandbox, { success: false });
+  await install(page, sandbox, false);
   await press(page, 'VAZGEÇ');
 
   await beginWizard(page, 'IP Kamera');
   await addBy(page, 'Korvane Server');
-  await answer(page, 'DEVAM');
-  await page.getByRole('radio', { name: 'Arka Kapı' }).click();
-  await press(page, 'DEVAM');
-  await choose(page, 'Kamera Markası', 'HALDEN');
-  await choose(page, 'Kamera Modeli', 'HN-XX1');
-  await choose(page, 'Alan Seçiniz', 'Salon');
-  await press(page, 'DEVAM');
+  await describeServerCamera(page);
   const pack = page.getByRole('checkbox', { name: 'Kamera', exact: true });
   await pack.click();
   await press(page, 'DEVAM');
@@ -179,9 +183,7 @@ test('a camera is never taken for another one of the same name that was register
   await goBackTo(page, [pack, details, others, page.getByRole('radio', { name: 'Korvane Server' })]);
   await addBy(page, 'Korvane Firmware');
   await registerDevice(page, 'UNIVIEW', 'Uniview-xx001');
-  await walkToLastPhase(page);
-  await listening(sandbox, [channel]);
-  await report(sandbox, { success: true });
+  await install(page, sandbox, true);
   await press(page, 'DEVAM');
   await finish(page, 'Kamera');
   const [{ body }] = await sandbox.requests('/customerDevicePackage');
@@ -311,13 +313,7 @@ test('a camera of the camera server: its customer first gets a video account', a
   await press(page, 'TEKRAR DENE');
   await expect(page.getByText('başarıyla doğrulandı')).toBeVisible();
   expect(await sandbox.requests('/ivideon/user')).toHaveLength(1);
-  await answer(page, 'DEVAM');
-  await page.getByRole('radio', { name: 'Arka Kapı' }).click();
-  await press(page, 'DEVAM');
-  await choose(page, 'Kamera Markası', 'HALDEN');
-  await choose(page, 'Kamera Modeli', 'HN-XX1');
-  await choose(page, 'Alan Seçiniz', 'Salon');
-  await press(page, 'DEVAM');
+  await describeServerCamera(page);
 
   const { device, packages } = await finish(page, 'Kamera');
   expect(packages).toHaveLength(1);

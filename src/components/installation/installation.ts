@@ -42,7 +42,7 @@ function attachingOnce() {
 export const newInstallation = () => ({
   ...registering(),
   attach: attachingOnce(),
-  /** By device, as it may report only once. */
+  /** The last report of each device: some report only once. */
   reports: new Map<string, Report>(),
 });
 
