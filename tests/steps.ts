@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect, password } from './app';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -73,6 +73,14 @@ export async function goOn(page: Page, titles: string[]) {
   }
 }
 
+/** Goes back once for each element, and waits until that element is visible. */
+export async function goBackTo(page: Page, shown: Locator[]) {
+  for (const each of shown) {
+    await page.goBack();
+    await expect(each).toBeVisible();
+  }
+}
+
 /** Fills in a new customer, from the list of customers to the choice of a package. */
 export async function fillInCustomer(page: Page, email = 'ayse@nehir.example') {
   await press(page, 'Ekle');
@@ -124,6 +132,11 @@ export async function startDevice(page: Page, premise: string, deviceType: strin
 /** Begins to add a device named "Kiler" from the open list of devices. */
 export async function addDevice(page: Page, deviceType: string) {
   await press(page, 'YENİ CİHAZ EKLE');
+  await beginWizard(page, deviceType);
+}
+
+/** The same from the first page of the wizard. */
+export async function beginWizard(page: Page, deviceType: string) {
   await press(page, 'BAŞLA');
   await choose(page, 'Cihaz Tipi', deviceType);
   await type(page, 'Cihaz Adı', 'Kiler');
