@@ -164,6 +164,24 @@ test('a subscriber number that was taken after it was generated is refused', asy
   await expect(page.getByLabel('Abone Numarası')).toBeVisible();
 });
 
+test('a panel that may be stored already, as the reply got lost, keeps its generated subscriber number', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await startPanel(page, 'Telefon Hattı');
+  await chooseModel(page, 'BOSCH', 'CC488P');
+  await press(page, 'ABONE NUMARASI OLUŞTUR');
+  const number = page.getByLabel('Abone Numarası');
+  await expect(number).toHaveValue(/^\d{6}$/);
+  await goOn(page, ['Bölüm Bilgileri']);
+  await sandbox.replyWith({ request: { path: '*/subscriber/*' }, reply: { body: { success: true } } });
+  await press(page, 'GERİ');
+  await expect(number).toBeVisible();
+  await goOn(page, ['Bölüm Bilgileri']);
+});
+
 test('a typed subscriber number stays when the reply to an earlier request for one is late or fails', async ({
   openApp,
   page,
