@@ -92,7 +92,7 @@ function Row({ text, done }: { text: string; done: boolean }) {
 }
 
 const designValues = [
-  { variableName: 'title', values: { modelFontSize: 30, modelMarginTop: 60, modelMarginBottom: 35 } },
+  { variableName: 'title', values: { modelFontSize: 30, modelMarginTop: 15, modelMarginBottom: 35 } },
   { variableName: 'text', values: { modelFontSize: 14 } },
   {
     variableName: 'button',
