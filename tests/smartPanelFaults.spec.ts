@@ -5,8 +5,8 @@ import {
   chooseCable,
   chooseNetwork,
   choosePackage,
+  cipherLimit,
   deciphering,
-  decipheringLimit,
   giveCode,
   joinLimit,
   online,
@@ -190,12 +190,30 @@ test('the request to decipher a message is retried until the backend answers', a
   await chooseCable(page);
   await press(page, 'DEVAM');
   await expect.poll(() => requestsFor(online)).toHaveLength(1);
-  await endTimer(page, decipheringLimit);
+  await endTimer(page, cipherLimit);
   await expect(packageOf(page)).toBeVisible();
   await replyLate();
   await choosePackage(page);
   await expect(button(page, 'ONAYLA')).toBeVisible();
   expect(await requestsFor(refused), 'a refusal is final').toHaveLength(1);
+});
+
+test('a command that the backend doesn’t encipher in time holds up no later one', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openScan(page);
+  await page.getByRole('button', { name: 'OS4-10417' }).click();
+  await page.getByLabel('İsim giriniz').fill('Atölye');
+  const reply = await sandbox.hold({ path: '*/crypto/encrypt' });
+  await press(page, 'DEVAM');
+  await expect.poll(() => sandbox.requests('/crypto/encrypt')).toHaveLength(1);
+  await endTimer(page, cipherLimit);
+  await tryAgain(page);
+  await expect(page.getByLabel('Tuş Takımı Şifresi Giriniz')).toBeVisible();
+  await reply();
 });
 
 test('a panel that keeps disconnecting while it joins its network is reconnected until it is online', async ({
