@@ -76,7 +76,8 @@ test('a panel that refuses each command at first is added exactly once', async (
   const code = page.getByLabel('Tuş Takımı Şifresi Giriniz');
   await openApp();
   await openScan(page);
-  await fail(sandbox, 'refuse', 'connect', 'SetDeviceName', 'SetDevicePassword', 'VerifyDevicePassword');
+  await fail(sandbox, 'refuse', 'connect', 'SetDeviceName', 'VerifyDevicePassword');
+  await fail(sandbox, 'refuse', 'SetDevicePassword', 'SetDevicePassword');
   await fail(sandbox, 'refuse', 'GetWifiList', 'SetWifi', 'DeviceOnline');
   // The application retries the connection by itself.
   await page.getByRole('button', { name: 'OS4-10417' }).click();
@@ -84,6 +85,10 @@ test('a panel that refuses each command at first is added exactly once', async (
   await page.getByLabel('İsim giriniz').fill('Atölye');
   await press(page, 'DEVAM');
   await tryAgain(page);
+  await code.fill('246');
+  await press(page, 'DEVAM');
+  await expect(page.getByText('dört rakamdan')).toBeVisible();
+  await answer(page, 'TAMAM');
   await code.fill('2468');
   await press(page, 'DEVAM');
   await tryAgain(page);
