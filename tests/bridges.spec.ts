@@ -1,4 +1,4 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expect, stored, test } from './app';
 import {
   channel,
@@ -13,7 +13,7 @@ import {
   walkToLastPhase,
   walkToPhase,
 } from './cameraSteps';
-import { addDevice, answer, button, choose, loseReply, press, sheet, startDevice } from './steps';
+import { addDevice, answer, button, choose, goBackTo, loseReply, press, sheet, startDevice } from './steps';
 
 const registerBridge = (page: Page) => registerDevice(page, 'KORVANE', 'Bridge');
 
@@ -21,14 +21,6 @@ const registerBridge = (page: Page) => registerDevice(page, 'KORVANE', 'Bridge')
 async function startBridge(page: Page) {
   await startDevice(page, 'Yakamoz Pastanesi Merkez', 'Korvane Bridge');
   await registerBridge(page);
-}
-
-/** Goes back once for each element, and waits until that element is visible. */
-async function goBackTo(page: Page, shown: Locator[]) {
-  for (const each of shown) {
-    await page.goBack();
-    await expect(each).toBeVisible();
-  }
 }
 
 test('a bridge fails, connects late and reports twice: each result is shown once, and only in the last phase', async ({

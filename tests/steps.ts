@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import { expect } from './app';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -64,6 +64,14 @@ export async function goOn(page: Page, titles: string[]) {
   for (const title of titles) {
     await press(page, 'DEVAM');
     await expect(page.getByText(title, { exact: true })).toBeVisible();
+  }
+}
+
+/** Goes back once for each element, and waits until that element is visible. */
+export async function goBackTo(page: Page, shown: Locator[]) {
+  for (const each of shown) {
+    await page.goBack();
+    await expect(each).toBeVisible();
   }
 }
 
