@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import type { Mishap } from '../sandbox/panels';
-import { expect, stored, test, type Sandbox } from './app';
+import { callBackend, expect, stored, test, type Sandbox } from './app';
 import {
   chooseCable,
   chooseNetwork,
@@ -141,6 +141,35 @@ test('a panel that leaves each command unanswered at first is added exactly once
   // The application looks for the panel among the devices once more, and finds it.
   await press(page, 'TEKRAR DENE');
   await expectOneDevice(page);
+});
+
+test('a panel that is stored late counts as added with its first package, and an older one like it doesn’t', async ({
+  openApp,
+  page,
+}) => {
+  await openApp();
+  const [{ id }] = await stored(page, 'PREMISE', { name: 'Yakamoz Pastanesi Merkez' });
+  const older = { type: 'SMART_PANEL', name: 'Atölye', serial: 'OS4-10417', premise: { connect: { id } } };
+  await callBackend(page, 'POST', '/devices', older);
+  await openScan(page);
+  await setUp(page, 'OS4-10417', 'cable');
+  const request = page.waitForRequest(creation);
+  await page.route(creation, (route) => route.fulfill({ status: 400 }), { times: 1 });
+  await page.route(creation, (route) => route.abort(), { times: 1 });
+  await press(page, 'ONAYLA');
+  await expect(page.getByText('iki kez yapılmayacaktır')).toBeVisible();
+  await press(page, 'TEKRAR DENE');
+  await expect(page.getByText('Cihaz Eklenemedi')).toBeVisible();
+  await press(page, 'TEKRAR DENE');
+
+  await callBackend(page, 'POST', '/devices/with-customer-device', (await request).postDataJSON());
+  await page.getByRole('checkbox', { name: 'Akıllı Ev' }).click();
+  await press(page, 'DEVAM');
+  await press(page, 'ONAYLA');
+  await expect(page.getByText('Cihaz Eklendi')).toBeVisible();
+  await expect(page.getByText('ilk gönderdiğiniz haliyle oluşturuldu')).toBeVisible();
+  await press(page, 'Devam Et');
+  await expect(page.getByRole('button', { name: /^Atölye/ })).toHaveCount(2);
 });
 
 test('a panel that sends each answer twice is added exactly once', async ({ openApp, page, sandbox }) => {
