@@ -6,7 +6,7 @@ import { WarningModal } from '@/components/sheets/WarningModal';
 import { _getDevicePackages, _getUserSubscriptionPackage, type DevicePackage } from '@/core/backend/packages';
 import { rows } from '@/core/backend/results';
 import type { DeviceType } from '@/core/devices/deviceTypes';
-import type { DevicePackageSection } from '@/core/devices/payloads';
+import type { PackageChoice } from '@/core/devices/payloads';
 import { SessionStore } from '@/core/session/session';
 import { DevicePackageCard } from './DevicePackageCard';
 import type { DeviceStepProps } from './deviceStep';
@@ -14,7 +14,7 @@ import type { DeviceStepProps } from './deviceStep';
 type Texts = StepTexts & { modal: { description: string; okay: string }; errorTitle?: string };
 
 type Props = Pick<DeviceStepProps<unknown, Texts>, 'texts' | 'device'> & {
-  goOn: (gathered: { packages: DevicePackageSection[] }) => void;
+  goOn: (gathered: PackageChoice) => void;
   progress: number;
   /** The type of device that the packages are made for. */
   type: DeviceType;

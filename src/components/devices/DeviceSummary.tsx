@@ -3,7 +3,7 @@ import type { FieldRow } from '@/components/details/FieldRows';
 import type { StepTexts } from '@/components/packages/PackageStep';
 import { SummaryStep } from '@/components/wizard/SummaryStep';
 import { failureText, type ServiceResult } from '@/core/backend/results';
-import type { DeviceData, DevicePackageSection } from '@/core/devices/payloads';
+import type { DeviceData, PackageChoice } from '@/core/devices/payloads';
 import type { Navigation } from '@/core/navigation/screen';
 import type { Wait } from '@/core/navigation/useLongSend';
 import { useTexts } from '@/texts/texts';
@@ -22,11 +22,11 @@ type Texts = Omit<StepTexts, 'continue'> &
     successDescription?: string;
   };
 
-type Data = Pick<DeviceData, 'deviceType' | 'deviceName' | 'serialNo' | 'premiseId'> & {
-  packages: DevicePackageSection[];
-  /** Comes with a new device only. */
-  addOnce?: AddOnce;
-};
+type Data = Pick<DeviceData, 'deviceType' | 'deviceName' | 'serialNo' | 'premiseId'> &
+  PackageChoice & {
+    /** Comes with a new device only. */
+    addOnce?: AddOnce;
+  };
 
 type Props = Pick<DeviceStepProps<Data, Texts>, 'texts' | 'data' | 'device'> & {
   rows: FieldRow[];

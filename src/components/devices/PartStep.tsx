@@ -27,7 +27,7 @@ export type Deletion = Pick<Confirmation, 'question' | 'done'>;
 type Props<Entry extends object, Data extends Place> = DeviceStepProps<Data, Texts> & {
   progress: number;
   /** The list's key in the data that the steps gather. */
-  name: string;
+  name: keyof Data & string;
   part: PartList<Entry, any, Data>;
   row: (entry: Entry) => { title?: string; description?: string };
   /** The label of the button that adds an entry. Without it, entries can be neither added nor deleted. */
@@ -83,7 +83,7 @@ export function PartStep<Entry extends object, Data extends Place>(props: Props<
       load={areas.state === 'loading' && part.awaitsAreas?.includes(mode) ? areas : undefined}
       onContinue={() => {
         if (Object.keys(list).length === 0 && !part.mayBeEmpty) warn();
-        else goOn({ [name]: list });
+        else goOn({ [name]: list } as Partial<Data>);
       }}
     >
       <ItemList

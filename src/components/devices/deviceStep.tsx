@@ -8,14 +8,12 @@ import { useTexts, type TextTable } from '@/texts/texts';
 /** `data` is what the steps have gathered so far; `device` is the stored device if one is edited. */
 export type DeviceStepParams<Data = any> = { data: Data; device?: Device };
 
-export type DeviceStepProps<Data = any, Texts = any> = DeviceStepParams<Data> & {
+/** `Data` is what the step needs from the earlier ones, `Gathered` what all steps of the device gather together. */
+export type DeviceStepProps<Data, Texts = any, Gathered = Data> = DeviceStepParams<Data> & {
   mode: Mode;
   texts: Texts;
-  /**
-   * Opens the next step, or `to`, with the data that this step adds. The compiler doesn't check that the next step
-   * expects the same data: change both steps together.
-   */
-  goOn: (gathered?: object, to?: RouteName) => void;
+  /** Opens the next step, or `to`, with the data that this step adds. */
+  goOn: (gathered?: Partial<Gathered>, to?: RouteName) => void;
 };
 
 /** What differs between adding and editing a device at one step. The last step has no `next`. */
@@ -23,7 +21,7 @@ type Flow<Texts> = { texts: (table: TextTable) => Texts; next?: RouteName };
 
 /** A step as a screen: adding and editing are the same component with another flow. */
 export const deviceStep = <Data, Texts>(
-  Step: ComponentType<DeviceStepProps<Data, Texts>>,
+  Step: ComponentType<DeviceStepProps<Data, Texts, any>>,
   { texts: textsOf, next }: Flow<Texts>,
 ) =>
   function DeviceStep({ navigation, route }: ScreenProps<DeviceStepParams<Data>>) {

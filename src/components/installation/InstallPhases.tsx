@@ -8,6 +8,7 @@ import { useReturn } from '@/core/navigation/useReturn';
 import { useLatest } from '@/core/useLatest';
 import { FramedPicture, PictureText } from './FramedPicture';
 import type { InstallationPictures } from './pictures';
+import type { RegisteredDeviceData } from './RegisteredSummary';
 import { useDeviceStatus, type RegisteredDevice, type Wifi } from './useDeviceStatus';
 
 type Phase = {
@@ -21,7 +22,9 @@ type Phase = {
 
 type InstallTexts = StepTexts & { phases: Record<1 | 2 | 3 | 4, { description: string }> };
 
-type Props = Pick<DeviceStepProps<RegisteredDevice, InstallTexts>, 'texts' | 'data' | 'goOn'> & {
+type Step = DeviceStepProps<RegisteredDevice, InstallTexts, RegisteredDeviceData>;
+
+type Props = Pick<Step, 'texts' | 'data' | 'goOn'> & {
   pictures: InstallationPictures;
   /** What the installer does before the application waits for the device. By default this is the cabling. */
   phases?: readonly [Phase, Phase, Phase];

@@ -17,6 +17,7 @@ import type { Models } from '@/core/devices/catalogue';
 import { macAddressPattern } from '@/core/devices/macAddress';
 import { useSend } from '@/core/navigation/useSend';
 import { fillIn } from '@/texts/texts';
+import type { RegisteredDeviceData } from './RegisteredSummary';
 
 type Texts = StepTexts &
   Record<
@@ -29,9 +30,12 @@ type Texts = StepTexts &
     dropDownPicker: { deviceBrand: { NOTHING_TO_SHOW: string } };
   };
 
-type Data = Record<'deviceType' | 'deviceName' | 'serialNo' | 'premiseId' | 'customerId', string>;
+export type RegistrationData = Record<
+  'deviceType' | 'deviceName' | 'serialNo' | 'premiseId' | 'customerId',
+  string
+>;
 
-type Props = DeviceStepProps<Data, Texts> & {
+type Props = DeviceStepProps<RegistrationData, Texts, RegisteredDeviceData> & {
   brands: Models;
   /** Further fields for a new device, above the brand. */
   children?: ReactNode;
@@ -54,7 +58,7 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
     deviceMacAddress: '',
     areaId: (device?.config?.area_id as string | undefined) ?? '',
     deviceIdType: 'mac',
-  });
+  } satisfies Partial<RegisteredDeviceData & { deviceIdType: string }>);
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
   const areas = usePremiseAreas(data);
 

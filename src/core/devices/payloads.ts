@@ -18,6 +18,9 @@ export type DeviceData = {
 /** The result of a package step: one section with the chosen package. */
 export type DevicePackageSection = { title: string; data: DevicePackage[] };
 
+/** What a package step adds to the data of its device. */
+export type PackageChoice = { packages: DevicePackageSection[] };
+
 /** Builds the request bodies for a device family. An update doesn't change the device's package. */
 export function payloadsOf<Data extends DeviceData>(buildConfig: (data: Data, mode: Mode) => object) {
   const bodyOf = (data: Data, mode: Mode): DeviceBody => ({
@@ -30,7 +33,7 @@ export function payloadsOf<Data extends DeviceData>(buildConfig: (data: Data, mo
     premise: connect(data.premiseId),
   });
   return {
-    createPayload: (data: Data & { packages: DevicePackageSection[] }): CreateDeviceBody => ({
+    createPayload: (data: Data & PackageChoice): CreateDeviceBody => ({
       ...bodyOf(data, 'add'),
       devicePackageId: data.packages[0].data[0].id,
     }),

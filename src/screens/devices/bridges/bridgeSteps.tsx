@@ -3,8 +3,8 @@ import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceSte
 import { ConnectionResult } from '@/components/installation/ConnectionResult';
 import { InstallPhases } from '@/components/installation/InstallPhases';
 import { bridgePictures } from '@/components/installation/pictures';
-import { RegisteredSummary } from '@/components/installation/RegisteredSummary';
-import { RegistrationStep } from '@/components/installation/RegistrationStep';
+import { RegisteredSummary, type RegisteredDeviceData } from '@/components/installation/RegisteredSummary';
+import { RegistrationStep, type RegistrationData } from '@/components/installation/RegistrationStep';
 import { deviceCatalog } from '@/core/devices/catalogue';
 import { deviceForm } from '@/texts/sections';
 import type { TextTable } from '@/texts/texts';
@@ -12,7 +12,9 @@ import type { TextTable } from '@/texts/texts';
 const bridgeForm = (texts: TextTable) => deviceForm(texts).ScreenDeviceKorvaneBridgeForm;
 
 export const ScreenDeviceKorvaneBridgeFormDeviceInfo = deviceStep(
-  (step: DeviceStepProps) => <RegistrationStep {...step} brands={deviceCatalog.KORVANE_BRIDGE} />,
+  (step: DeviceStepProps<RegistrationData, any, RegisteredDeviceData>) => (
+    <RegistrationStep {...step} brands={deviceCatalog.KORVANE_BRIDGE} />
+  ),
   {
     texts: (table) => bridgeForm(table).ScreenDeviceKorvaneBridgeFormDeviceInfo,
     next: 'ScreenDeviceKorvaneBridgeEthernet',
@@ -20,7 +22,7 @@ export const ScreenDeviceKorvaneBridgeFormDeviceInfo = deviceStep(
 );
 
 export const ScreenDeviceKorvaneBridgeEthernet = deviceStep(
-  (step: DeviceStepProps) => <InstallPhases {...step} pictures={bridgePictures} />,
+  (step: DeviceStepProps<RegisteredDeviceData>) => <InstallPhases {...step} pictures={bridgePictures} />,
   {
     texts: (table) => bridgeForm(table).ScreenDeviceKorvaneBridgeEthernet,
     next: 'ScreenDeviceKorvaneBridgeEthernetResult',
@@ -28,7 +30,7 @@ export const ScreenDeviceKorvaneBridgeEthernet = deviceStep(
 );
 
 export const ScreenDeviceKorvaneBridgeEthernetResult = deviceStep(
-  (step: DeviceStepProps) => <ConnectionResult {...step} pictures={bridgePictures} />,
+  (step: DeviceStepProps<RegisteredDeviceData>) => <ConnectionResult {...step} pictures={bridgePictures} />,
   {
     texts: (table) => bridgeForm(table).ScreenDeviceKorvaneBridgeEthernetResult,
     next: 'ScreenDeviceKorvaneBridgeSubscriptionPackages',
@@ -36,7 +38,9 @@ export const ScreenDeviceKorvaneBridgeEthernetResult = deviceStep(
 );
 
 export const ScreenDeviceKorvaneBridgeSubscriptionPackages = deviceStep(
-  (step: DeviceStepProps) => <DevicePackageStep {...step} progress={81} type="KORVANE_BRIDGE" />,
+  (step: DeviceStepProps<RegisteredDeviceData>) => (
+    <DevicePackageStep {...step} progress={81} type="KORVANE_BRIDGE" />
+  ),
   {
     texts: (table) => bridgeForm(table).ScreenDeviceKorvaneBridgeSubscriptionPackages,
     next: 'ScreenDeviceKorvaneBridgeFormSummary',
@@ -44,6 +48,6 @@ export const ScreenDeviceKorvaneBridgeSubscriptionPackages = deviceStep(
 );
 
 export const ScreenDeviceKorvaneBridgeFormSummary = deviceStep(
-  (step: DeviceStepProps) => <RegisteredSummary {...step} status="ACTIVE" />,
+  (step: DeviceStepProps<RegisteredDeviceData>) => <RegisteredSummary {...step} status="ACTIVE" />,
   { texts: (table) => bridgeForm(table).ScreenDeviceKorvaneBridgeFormSummary },
 );

@@ -8,25 +8,26 @@ import type { StepTexts } from '@/components/packages/PackageStep';
 import { palette } from '@/components/theme/palette';
 import { WizardFields } from '@/components/wizard/WizardFields';
 import { WizardStep } from '@/components/wizard/WizardStep';
+import type { Place } from '@/core/backend/premises';
 import { useSizes } from '@/core/sizes/sizes';
-import { linkedBrands } from './cameras';
+import { linkedBrands, type CameraDetails } from './cameras';
 
 type Texts = StepTexts &
   Record<'choose' | 'deleteCamera', string> &
   Record<'cameraVendorsDropDown' | 'cameraModelsDropDown' | 'areaDropDown', { title: string }>;
 
-type Props = DeviceStepProps<{ premiseId: string; customerId: string }, Texts> & {
+type Props<More> = DeviceStepProps<Place, Texts, { cameraDetails: CameraDetails & More }> & {
   /** Between the model and the area. */
   children?: ReactNode;
   /** Added to the `cameraDetails` that the next step gets. */
-  more?: object;
+  more: More;
   complete?: boolean;
   /** Runs when the installer discards the chosen camera. */
   onDelete: () => void;
 };
 
 /** Asks for the data of a camera at a bridge or the camera server. */
-export function CameraDetailsStep({ children, more, complete = true, onDelete, ...step }: Props) {
+export function CameraDetailsStep<More>({ children, more, complete = true, onDelete, ...step }: Props<More>) {
   const { data, device, texts, goOn } = step;
   const sizes = useSizes(designValues);
   const [{ vendor, model }, setKind] = useState({ vendor: device?.vendor ?? '', model: device?.model ?? '' });

@@ -16,7 +16,7 @@ import { Waiting } from './Waiting';
 type Texts = StepTexts &
   Record<'goBack' | 'tryAgain' | 'camerasFinding' | 'pleaseWait' | 'emptyListDescription', string>;
 
-type Props<Camera> = Pick<DeviceStepProps<unknown, Texts>, 'texts' | 'goOn'> & {
+type Props<Camera> = Pick<DeviceStepProps<unknown, Texts, { camera: Camera }>, 'texts' | 'goOn'> & {
   search: () => Promise<ServiceResult<Camera[]>>;
   /** Searches again each time the installer comes back. */
   searchesAgain?: boolean;

@@ -6,10 +6,13 @@ import { WizardFields } from '@/components/wizard/WizardFields';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import type { RouteName } from '@/core/navigation/routes';
 import { useSizes } from '@/core/sizes/sizes';
+import type { ServerCameraData } from './cameras';
 import { cameraForm, type CameraTexts } from './texts';
 import { useVideoAccount } from './useVideoAccount';
 
 type Texts = CameraTexts['ScreenDeviceIPCAddMethod'];
+
+type CameraAddMethod = { id: number; type: string; title: string; description: string };
 
 const addMethods: { id: number; type: string; texts: keyof Texts['addMethodTexts']; next?: RouteName }[] = [
   { id: 0, type: 'KORVANE_FİRMWARE', texts: 'korvaneFirmware', next: 'ScreenDeviceIPCInfoPartTwo' },
@@ -17,7 +20,11 @@ const addMethods: { id: number; type: string; texts: keyof Texts['addMethodTexts
   { id: 2, type: 'KORVANE_SERVER', texts: 'korvaneServer' },
 ];
 
-function AddMethod({ data, texts, goOn }: DeviceStepProps<{ customerId: string }, Texts>) {
+function AddMethod({
+  data,
+  texts,
+  goOn,
+}: DeviceStepProps<{ customerId: string }, Texts, ServerCameraData & CameraAddMethod>) {
   const sizes = useSizes(designValues);
   const [chosen, setChosen] = useState<number>();
   const account = useVideoAccount(data.customerId, texts, (userId) =>

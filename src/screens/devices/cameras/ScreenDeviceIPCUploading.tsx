@@ -3,21 +3,17 @@ import { useLoad } from '@/components/loading/useLoad';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { palette } from '@/components/theme/palette';
 import { WizardStep } from '@/components/wizard/WizardStep';
-import type { DiscoveredCamera } from '@/core/backend/cameras';
 import { icon } from '@/core/icons/icon';
-import type { AttachCamera } from './attachOnce';
-import { addressOf } from './cameras';
+import { addressOf, type BridgeCameraData } from './cameras';
 import { cameraForm, type CameraTexts } from './texts';
 import { Waiting } from './Waiting';
 
-type Data = {
-  bridgeId: string;
-  cameraDetails: { camera: DiscoveredCamera; userName: string; password: string };
-  attach: AttachCamera;
-};
-
 /** Has the bridge attach the camera as soon as the screen opens. */
-function Uploading({ data, texts, goOn }: DeviceStepProps<Data, CameraTexts['ScreenDeviceIPCUploading']>) {
+function Uploading({
+  data,
+  texts,
+  goOn,
+}: DeviceStepProps<BridgeCameraData, CameraTexts['ScreenDeviceIPCUploading']>) {
   const failure = useFailureSheet();
   const { camera, userName: user, password } = data.cameraDetails;
   const { host, name, port, use_https } = camera;

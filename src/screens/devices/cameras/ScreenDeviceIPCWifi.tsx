@@ -4,7 +4,8 @@ import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceSte
 import { LabelledInput } from '@/components/fields/LabelledInput';
 import { framed, InstallPhases } from '@/components/installation/InstallPhases';
 import { cameraPictures, CameraPowerSvg } from '@/components/installation/pictures';
-import { deviceChannelName, type RegisteredDevice } from '@/components/installation/useDeviceStatus';
+import type { RegisteredDeviceData } from '@/components/installation/RegisteredSummary';
+import { deviceChannelName } from '@/components/installation/useDeviceStatus';
 import { StyleSheet, Text } from '@/components/kit/kit';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useFieldsWarning } from '@/components/sheets/useFieldsWarning';
@@ -18,7 +19,7 @@ import { cameraForm, type CameraTexts } from './texts';
 export const deviceIPCWifiTemplate = { networkName: '', networkPassword: '' };
 
 /** The camera reads the network's name and password from a QR code on the phone's screen. */
-function Wifi(step: DeviceStepProps<RegisteredDevice, CameraTexts['ScreenDeviceIPCWifi']>) {
+function Wifi(step: DeviceStepProps<RegisteredDeviceData, CameraTexts['ScreenDeviceIPCWifi']>) {
   const { data, texts } = step;
   const { explanation, networkName, password, enter, description } = texts.phases[2];
   const sizes = useSizes(designValues);

@@ -7,12 +7,7 @@ import { LabelledInput } from '@/components/fields/LabelledInput';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { palette } from '@/components/theme/palette';
-import {
-  _addDeviceWithCustomerDevice,
-  _editDeviceIpc,
-  type CameraServiceCamera,
-  type DiscoveredCamera,
-} from '@/core/backend/cameras';
+import { _addDeviceWithCustomerDevice, _editDeviceIpc } from '@/core/backend/cameras';
 import { deviceForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import { attachingOnce } from './attachOnce';
@@ -21,19 +16,20 @@ import {
   addressOf,
   linkedCreatePayload,
   linkedUpdatePayload,
+  type BridgeCameraData,
+  type CameraLogin,
   type CameraModule,
   type LinkedCameraData,
+  type ServerCameraData,
 } from './cameras';
 import { cameraForm, type CameraTexts } from './texts';
 
-type Found<Camera> = LinkedCameraData & { camera: Camera };
-
 function BridgeCameraDetails(
-  step: DeviceStepProps<Found<DiscoveredCamera>, CameraTexts['ScreenDeviceIPCCameraDetails']>,
+  step: DeviceStepProps<BridgeCameraData, CameraTexts['ScreenDeviceIPCCameraDetails']>,
 ) {
   const { data, device, texts, goOn } = step;
   const { goBack } = useNavigation();
-  const [login, setLogin] = useState({ userName: '', password: '' });
+  const [login, setLogin] = useState<CameraLogin>({ userName: '', password: '' });
   const [attach] = useState(attachingOnce);
   const { host, port } = data.camera ? addressOf(data.camera) : (device?.config?.cam_config ?? {});
 
@@ -79,7 +75,7 @@ export const ScreenDeviceIPCCameraDetails = deviceStep(BridgeCameraDetails, {
 });
 
 function ServerCameraDetails(
-  step: DeviceStepProps<Found<CameraServiceCamera>, CameraTexts['ScreenDeviceIPCServerCameraDetails']>,
+  step: DeviceStepProps<ServerCameraData, CameraTexts['ScreenDeviceIPCServerCameraDetails']>,
 ) {
   const { data, texts, goOn } = step;
   const { goBack } = useNavigation();
@@ -109,7 +105,9 @@ export const ScreenDeviceIPCServerCameraDetails = deviceStep(ServerCameraDetails
   next: 'ScreenDeviceIPCSubscriptionPackagesServer',
 });
 
-const Packages = (step: DeviceStepProps) => <DevicePackageStep {...step} progress={84} type="IPC" />;
+const Packages = (step: DeviceStepProps<LinkedCameraData>) => (
+  <DevicePackageStep {...step} progress={84} type="IPC" />
+);
 
 export const ScreenDeviceIPCSubscriptionPackagesBridge = deviceStep(Packages, {
   texts: (table) => cameraForm(table).ScreenDeviceIPCSubscriptionPackagesBridge,
@@ -150,11 +148,11 @@ function Summary({ module, name, ...step }: SummaryProps) {
 }
 
 export const ScreenDeviceIPCSummaryBridge = deviceStep(
-  (step: DeviceStepProps) => <Summary {...step} module="BRIDGE" name="Bridge" />,
+  (step: DeviceStepProps<LinkedCameraData>) => <Summary {...step} module="BRIDGE" name="Bridge" />,
   { texts: (table) => cameraForm(table).ScreenDeviceIPCSummaryBridge },
 );
 
 export const ScreenDeviceIPCSummaryServer = deviceStep(
-  (step: DeviceStepProps) => <Summary {...step} module="SERVER" name="Korvane Server" />,
+  (step: DeviceStepProps<LinkedCameraData>) => <Summary {...step} module="SERVER" name="Korvane Server" />,
   { texts: (table) => cameraForm(table).ScreenDeviceIPCSummaryServer },
 );

@@ -1,8 +1,9 @@
-import type { DiscoveredCamera } from '@/core/backend/cameras';
+import type { CameraServiceCamera, DiscoveredCamera } from '@/core/backend/cameras';
 import type { EditDeviceBody } from '@/core/backend/devices';
 import type { Area, Device, IPCDeviceConfig } from '@/core/backend/records';
 import type { Models } from '@/core/devices/catalogue';
-import { payloadsOf, type DeviceData, type DevicePackageSection } from '@/core/devices/payloads';
+import { payloadsOf, type DeviceData, type PackageChoice } from '@/core/devices/payloads';
+import type { AttachCamera } from './attachOnce';
 
 /** Cameras with the platform's own firmware. */
 export const firmwareBrands: Models = {
@@ -29,18 +30,31 @@ export const addressOf = ({ host, port }: DiscoveredCamera) => ({
   ...(port && { port: String(port) }),
 });
 
-type CameraDetails = { vendor: string; model: string; area?: Area };
+export type CameraDetails = { vendor: string; model: string; area?: Area };
 
 /** What the steps of a linked camera gather. `cam_config`, its address and login, is needed only by a bridge. */
-export type LinkedCameraData = Omit<DeviceData, 'deviceBrand' | 'deviceModel'> & {
-  customerId: string;
-  cameraDetails: CameraDetails;
-  /** The camera's number at the video service, after that of its bridge or server, such as "100-bridge:1". */
-  ivideon_camera_no: string;
-  bridgeId?: string;
-  cam_config?: IPCDeviceConfig['cam_config'];
-  packages: DevicePackageSection[];
+export type LinkedCameraData = Omit<DeviceData, 'deviceBrand' | 'deviceModel'> &
+  PackageChoice & {
+    customerId: string;
+    cameraDetails: CameraDetails;
+    /** The camera's number at the video service, after that of its bridge or server, such as "100-bridge:1". */
+    ivideon_camera_no: string;
+    bridgeId?: string;
+    cam_config?: IPCDeviceConfig['cam_config'];
+  };
+
+export type CameraLogin = { userName: string; password: string };
+
+/** The same for a camera at a bridge, which needs the camera's login. */
+export type BridgeCameraData = LinkedCameraData & {
+  bridgeId: string;
+  camera: DiscoveredCamera;
+  cameraDetails: CameraLogin & { camera: DiscoveredCamera };
+  attach: AttachCamera;
 };
+
+/** The same for a camera at the camera server, where the customer has an account. */
+export type ServerCameraData = LinkedCameraData & { userId: string; camera: CameraServiceCamera };
 
 const { createPayload, updatePayload: bodyOf } = payloadsOf(
   ({ config }: DeviceData & { config: IPCDeviceConfig }) => config,
@@ -55,7 +69,7 @@ const withDeviceFields = ({ cameraDetails, ...data }: LinkedCameraData) => ({
 
 /** An edit changes only the area in the stored configuration. Unlike other devices, cameras also send their package. */
 export const updatePayload = (
-  data: DeviceData & { areaId?: string },
+  data: DeviceData & { areaId: string | undefined },
   { config, devicePackageId }: Device,
 ): EditDeviceBody => ({
   ...bodyOf({ ...data, config: { ...config, area_id: data.areaId } }),

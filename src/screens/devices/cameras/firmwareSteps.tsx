@@ -7,7 +7,7 @@ import { ConnectionResult } from '@/components/installation/ConnectionResult';
 import { InstallPhases } from '@/components/installation/InstallPhases';
 import { cameraPictures } from '@/components/installation/pictures';
 import { RegisteredSummary, type RegisteredDeviceData } from '@/components/installation/RegisteredSummary';
-import { RegistrationStep } from '@/components/installation/RegistrationStep';
+import { RegistrationStep, type RegistrationData } from '@/components/installation/RegistrationStep';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { _editDeviceIpc } from '@/core/backend/cameras';
@@ -21,8 +21,9 @@ const connectionMethods = [
 ];
 
 type InfoTexts = CameraTexts['ScreenDeviceIPCInfoPartTwo'];
+type CameraInfoData = RegisteredDeviceData & { connectionMethod: string };
 
-function CameraInfo({ goOn, ...step }: DeviceStepProps<RegisteredDeviceData, InfoTexts>) {
+function CameraInfo({ goOn, ...step }: DeviceStepProps<RegistrationData, InfoTexts, CameraInfoData>) {
   const { texts, device } = step;
   const [connectionMethod, setConnectionMethod] = useState('');
 
@@ -54,14 +55,16 @@ export const ScreenDeviceIPCInfoPartTwo = deviceStep(CameraInfo, {
 });
 
 export const ScreenDeviceIPCEthernet = deviceStep(
-  (step: DeviceStepProps) => <InstallPhases {...step} pictures={cameraPictures} />,
+  (step: DeviceStepProps<RegisteredDeviceData>) => <InstallPhases {...step} pictures={cameraPictures} />,
   {
     texts: (table) => cameraForm(table).ScreenDeviceIPCEthernet,
     next: 'ScreenDeviceIPCEthernetResult',
   },
 );
 
-const Result = (step: DeviceStepProps) => <ConnectionResult {...step} pictures={cameraPictures} />;
+const Result = (step: DeviceStepProps<RegisteredDeviceData>) => (
+  <ConnectionResult {...step} pictures={cameraPictures} />
+);
 
 export const ScreenDeviceIPCEthernetResult = deviceStep(Result, {
   texts: (table) => cameraForm(table).ScreenDeviceIPCEthernetResult,
@@ -74,7 +77,7 @@ export const ScreenDeviceIPCWifiResult = deviceStep(Result, {
 });
 
 export const ScreenDeviceIPCSubscriptionPackages = deviceStep(
-  (step: DeviceStepProps) => <DevicePackageStep {...step} progress={81} type="IPC" />,
+  (step: DeviceStepProps<RegisteredDeviceData>) => <DevicePackageStep {...step} progress={81} type="IPC" />,
   {
     texts: (table) => cameraForm(table).ScreenDeviceIPCSubscriptionPackages,
     next: 'ScreenDeviceIPCSummary',

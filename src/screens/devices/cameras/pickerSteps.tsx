@@ -10,16 +10,16 @@ import {
   _getBridgesCommunicationDevices,
   _getCameras,
   _getCamerasForIPCServer,
-  type DiscoveredCamera,
 } from '@/core/backend/cameras';
+import type { Place } from '@/core/backend/premises';
 import { rows } from '@/core/backend/results';
 import { CameraPicker } from './CameraPicker';
-import { addressOf } from './cameras';
+import { addressOf, type BridgeCameraData, type ServerCameraData } from './cameras';
 import { cameraForm, type CameraTexts } from './texts';
 
-type Place = { customerId: string; premiseId: string };
+type BridgeTexts = CameraTexts['ScreenDeviceIPCSelectCommunicationDevice'];
 
-function BridgeChoice(step: DeviceStepProps<Place, CameraTexts['ScreenDeviceIPCSelectCommunicationDevice']>) {
+function BridgeChoice(step: DeviceStepProps<Place, BridgeTexts, BridgeCameraData>) {
   const { data, texts, goOn } = step;
   const failure = useFailureSheet();
   const [bridgeId, setBridgeId] = useState<string>();
@@ -53,11 +53,11 @@ export const ScreenDeviceIPCSelectCommunicationDevice = deviceStep(BridgeChoice,
 });
 
 export const ScreenDeviceIPCSelectCamera = deviceStep(
-  (step: DeviceStepProps) => (
+  (step: DeviceStepProps<BridgeCameraData>) => (
     <CameraPicker
       {...step}
       search={() => _getCameras(step.data)}
-      address={(camera: DiscoveredCamera) => Object.values(addressOf(camera)).join(' / ')}
+      address={(camera) => Object.values(addressOf(camera)).join(' / ')}
     />
   ),
   {
@@ -67,7 +67,7 @@ export const ScreenDeviceIPCSelectCamera = deviceStep(
 );
 
 export const ScreenDeviceIPCServerSelectCamera = deviceStep(
-  (step: DeviceStepProps) => (
+  (step: DeviceStepProps<ServerCameraData>) => (
     <CameraPicker
       {...step}
       // Cameras can be added to the account, or removed, outside the application.

@@ -15,13 +15,22 @@ import { WizardStep } from '@/components/wizard/WizardStep';
 import { _getCustomerGateways } from '@/core/backend/devices';
 import { rows } from '@/core/backend/results';
 import { deviceCatalog } from '@/core/devices/catalogue';
-import { deviceFireFormDeviceInfoTemplate, gatewayChoices, gatewayOf } from './firePanel';
+import {
+  deviceFireFormDeviceInfoTemplate,
+  gatewayChoices,
+  gatewayOf,
+  type FireConnectionData,
+} from './firePanel';
 import { fireForm, type FireTexts } from './texts';
 
 type Texts = FireTexts['ScreenDeviceFireFormDeviceInfo'];
 
 /** Asks for the panel's data and its gateway, which may be at any of the customer's premises. */
-function FireDataStep({ texts, data, goOn }: DeviceStepProps<{ customerId: string }, Texts>) {
+function FireDataStep({
+  texts,
+  data,
+  goOn,
+}: DeviceStepProps<{ customerId: string }, Texts, FireConnectionData>) {
   const failure = useFailureSheet();
   const notice = useSheet(AlertBottomSheet);
   const warn = useFieldsWarning(texts.fillAllFieldsWarning);

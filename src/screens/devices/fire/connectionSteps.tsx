@@ -17,9 +17,12 @@ import { DeviceConnectionSvg, FireConnectingSvg } from './connectionPictures';
 import type { FireConnectionData } from './firePanel';
 import { fireForm, type FireTexts } from './texts';
 
+type Outcome = FireConnectionData & { isConnected: boolean };
+
 type Step<Screen extends keyof FireTexts, Data = FireConnectionData> = DeviceStepProps<
   Data,
-  FireTexts[Screen]
+  FireTexts[Screen],
+  Outcome
 >;
 
 function ConnectionStep({ texts, data, goOn }: Step<'ScreenDeviceFireFormConnection'>) {
@@ -53,8 +56,6 @@ export const ScreenDeviceFireFormConnection = deviceStep(ConnectionStep, {
   texts: (table) => fireForm(table).ScreenDeviceFireFormConnection,
   next: 'ScreenDeviceFireFormConnectionResult',
 });
-
-type Outcome = FireConnectionData & { isConnected: boolean };
 
 const leaveWizard = () => returnTo('ScreenCustomerDetailsStack');
 

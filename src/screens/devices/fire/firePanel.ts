@@ -14,11 +14,8 @@ export type FireDeviceInfoForm = typeof deviceFireFormDeviceInfoTemplate;
 
 /** What the steps up to the connection gather. */
 export type FireConnectionData = DeviceData &
-  FireDeviceInfoForm & {
-    customerId: string;
-    deviceCommunicationModuleName: string;
-    selectedGatewayId: string;
-  };
+  FireDeviceInfoForm &
+  ReturnType<typeof gatewayOf> & { customerId: string };
 export type FireWizardData = FireConnectionData & { loops: FireLoops };
 
 type Gateway = Device<FireDeviceConfig>;

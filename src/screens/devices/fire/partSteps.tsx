@@ -7,7 +7,7 @@ import { LabelledInput } from '@/components/fields/LabelledInput';
 import { ItemList } from '@/components/lists/ItemList';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import { observable, useObservable, type Observable } from '@/core/observable';
-import type { FireConnectionData } from './firePanel';
+import type { FireConnectionData, FireWizardData } from './firePanel';
 import {
   deleteDetector,
   deleteLoop,
@@ -26,12 +26,14 @@ import {
 import { fireForm, type FireTexts } from './texts';
 import { useItemSheet } from './useItemSheet';
 
+type DetectorData = FireConnectionData & { panel: Observable<FireLoops> };
+
 /** Asks which loops the panel uses. Also keeps the detectors that the next step adds, so that going back loses none. */
 function LoopsStep({
   texts,
   data,
   goOn,
-}: DeviceStepProps<FireConnectionData, FireTexts['ScreenDeviceFireFormLoopInfo']>) {
+}: DeviceStepProps<FireConnectionData, FireTexts['ScreenDeviceFireFormLoopInfo'], DetectorData>) {
   const [panel] = useState(() => observable(getModelLoopNumbers(data.deviceModel)));
   const loops = useObservable(panel);
   const openSheet = useItemSheet<FireLoopEntry>(['value', 'name']);
@@ -81,15 +83,13 @@ export const ScreenDeviceFireFormLoopInfo = deviceStep(LoopsStep, {
   next: 'ScreenDeviceFireFormDetectorInfo',
 });
 
-type DetectorData = FireConnectionData & { panel: Observable<FireLoops> };
-
 const types = Object.entries(detectorTypes).map(([value, label]) => ({ value, label }));
 
 function DetectorsStep({
   texts,
   data,
   goOn,
-}: DeviceStepProps<DetectorData, FireTexts['ScreenDeviceFireFormDetectorInfo']>) {
+}: DeviceStepProps<DetectorData, FireTexts['ScreenDeviceFireFormDetectorInfo'], FireWizardData>) {
   const { panel } = data;
   const loops = useObservable(panel);
   const areas = usePremiseAreas(data);

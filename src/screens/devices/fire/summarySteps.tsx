@@ -2,14 +2,14 @@ import { DevicePackageStep } from '@/components/devices/DevicePackageStep';
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
 import { DeviceSummary } from '@/components/devices/DeviceSummary';
 import { _addDevice } from '@/core/backend/devices';
-import type { DevicePackageSection } from '@/core/devices/payloads';
+import type { PackageChoice } from '@/core/devices/payloads';
 import { deviceForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import { createPayload, summaryRows, type FireWizardData } from './firePanel';
 import { fireForm, type FireTexts } from './texts';
 
 export const ScreenDeviceFireFormSubscriptionPackages = deviceStep(
-  (step: DeviceStepProps<unknown, FireTexts['ScreenDeviceFireFormSubscriptionPackages']>) => (
+  (step: DeviceStepProps<Chosen, FireTexts['ScreenDeviceFireFormSubscriptionPackages']>) => (
     <DevicePackageStep {...step} progress={90} type="FIRE" />
   ),
   {
@@ -18,7 +18,7 @@ export const ScreenDeviceFireFormSubscriptionPackages = deviceStep(
   },
 );
 
-type Chosen = FireWizardData & { packages: DevicePackageSection[] };
+type Chosen = FireWizardData & PackageChoice;
 
 function FireSummary(step: DeviceStepProps<Chosen, FireTexts['ScreenDeviceFireFormSummary']>) {
   const { data, texts } = step;

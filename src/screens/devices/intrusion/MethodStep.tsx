@@ -5,11 +5,12 @@ import { FormStep } from '@/components/wizard/FormStep';
 import { deviceEdit, deviceForm } from '@/texts/sections';
 import type { TextTable } from '@/texts/texts';
 import { getDropdownPickerItems, getRoute } from './methods';
+import type { PanelData } from './panelConfig';
 
 type Texts = ReturnType<typeof deviceEdit>['ScreenDeviceIntrusionEditDeviceInfo'];
 
 /** Asks how a new panel reports. A stored panel keeps its method, and can't be edited if no step follows for it. */
-function MethodStep({ texts, device, mode, goOn }: DeviceStepProps<unknown, Texts>) {
+function MethodStep({ texts, device, mode, goOn }: DeviceStepProps<unknown, Texts, PanelData>) {
   const [method, setMethod] = useState<string>(device?.config?.module ?? '');
   const next = getRoute(method, mode);
   return (

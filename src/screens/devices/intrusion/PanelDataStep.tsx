@@ -10,6 +10,7 @@ import { rows, contentOf } from '@/core/backend/results';
 import { useSend } from '@/core/navigation/useSend';
 import { useAction } from '@/core/useAction';
 import { deviceEdit, deviceForm } from '@/texts/sections';
+import type { PanelData } from './panelConfig';
 import { PanelFields } from './PanelFields';
 import {
   communicatorOf,
@@ -27,7 +28,7 @@ type AddTexts = ReturnType<typeof deviceForm>['ScreenDeviceIntrusionForm']['Scre
 type Data = { communicationMethod: string; premiseId: string; customerId: string };
 
 /** Asks for the data of a new panel, and checks that a generated subscriber number is still free. */
-function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts>) {
+function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts, PanelData>) {
   const method = data.communicationMethod;
   const [form, setForm] = useState<PanelForm>({});
   const [generatedNo, setGeneratedNo] = useState<string>();
@@ -106,7 +107,7 @@ function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts>) {
 }
 
 /** Edits a stored panel: the same fields, but without a choice of gateways or a generated subscriber number. */
-function PlainPanelStep({ texts, data, device, goOn }: DeviceStepProps<Data, EditTexts>) {
+function PlainPanelStep({ texts, data, device, goOn }: DeviceStepProps<Data, EditTexts, PanelData>) {
   const stored = device ? panelFormOf(device) : {};
   const [form, setForm] = useState(stored);
   return (

@@ -12,7 +12,7 @@ type Texts = StepTexts & { fillAllFieldsWarning: { description: string; close: s
 
 type Props<Entry extends object, Data extends Place> = Omit<
   ComponentProps<typeof PartStep<Entry, Data>>,
-  keyof DeviceStepProps | 'row' | 'sheetTitle' | 'fields'
+  keyof DeviceStepProps<Data> | 'row' | 'sheetTitle' | 'fields'
 > &
   DeviceStepProps<Data, Texts> & {
     /** Stands before the number of an entry. */

@@ -3,7 +3,7 @@ import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceSte
 import { DeviceSummary } from '@/components/devices/DeviceSummary';
 import { _addConfirmedDevice, _setDeviceWithCustomPayload } from '@/core/backend/devices';
 import { _nexlaneAddDevice } from '@/core/backend/intrusion';
-import type { DevicePackageSection } from '@/core/devices/payloads';
+import type { PackageChoice } from '@/core/devices/payloads';
 import type { Wait } from '@/core/navigation/useLongSend';
 import { deviceEdit, deviceForm } from '@/texts/sections';
 import { createPayload, updatePayload, type PanelData } from './panelConfig';
@@ -16,7 +16,7 @@ type PackageTexts = Pick<
   'title' | 'description' | 'cancel' | 'continue' | 'modal'
 >;
 
-const PackagesStep = (step: DeviceStepProps<PanelData, PackageTexts>) => (
+const PackagesStep = (step: DeviceStepProps<PanelData, PackageTexts, PackageChoice>) => (
   <DevicePackageStep {...step} progress={61} type="INTRUSION" covers={Object.keys(step.data.zones).length} />
 );
 
@@ -29,7 +29,7 @@ export const ScreenDeviceIntrusionEditSubscriptionPackages = deviceStep(Packages
   next: 'ScreenDeviceIntrusionEditSummary',
 });
 
-type Chosen = PanelData & { packages: DevicePackageSection[] };
+type Chosen = PanelData & PackageChoice;
 
 /** A panel at a gateway is registered there before it is stored. Registering it again after a failure does no harm. */
 async function addPanel(data: Chosen, wait: Wait) {

@@ -13,6 +13,7 @@ import {
   recorderFormFor,
   recorderFormOf,
   type NVRDeviceInfoForm,
+  type RecorderData,
 } from './recorder';
 
 // The same in every language.
@@ -25,7 +26,7 @@ const loginFields = [
 
 type Texts = ReturnType<typeof deviceEdit>['ScreenDeviceEditNVR']['ScreenDeviceNVREditDeviceInfo'];
 
-function RecorderDataStep({ device, mode, texts, goOn }: DeviceStepProps<unknown, Texts>) {
+function RecorderDataStep({ device, mode, texts, goOn }: DeviceStepProps<unknown, Texts, RecorderData>) {
   const [form, setForm] = useState(device ? recorderFormOf(device) : deviceNVRFormDeviceInfoTemplate);
   const { deviceBrand, deviceIdType } = form;
   const field = (key: keyof NVRDeviceInfoForm) => ({

@@ -2,13 +2,14 @@ import { DevicePackageStep } from '@/components/devices/DevicePackageStep';
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
 import { summaryOf } from '@/components/devices/summaryOf';
 import { activeCount } from '@/core/devices/partLists';
+import type { PackageChoice } from '@/core/devices/payloads';
 import { deviceEdit, deviceForm } from '@/texts/sections';
 import { createPayload, summaryRows, updatePayload, type RecorderData } from './recorder';
 
 type Texts = ReturnType<typeof deviceForm>['ScreenDeviceNVRForm'];
 
 const PackagesStep = (
-  step: DeviceStepProps<RecorderData, Texts['ScreenDeviceNVRFormSubscriptionPackages']>,
+  step: DeviceStepProps<RecorderData, Texts['ScreenDeviceNVRFormSubscriptionPackages'], PackageChoice>,
 ) => <DevicePackageStep {...step} progress={61} type="NVR" covers={activeCount(step.data.channels)} />;
 
 const RecorderSummary = summaryOf({ summaryRows, createPayload, updatePayload });

@@ -5,14 +5,19 @@ import { MacAddressField } from '@/components/devices/MacAddressField';
 import { FormStep } from '@/components/wizard/FormStep';
 import { deviceCatalog } from '@/core/devices/catalogue';
 import { deviceEdit, deviceForm } from '@/texts/sections';
-import { deviceFormNetworkSwitchDeviceInfoTemplate, isSwitchComplete, switchFormOf } from './networkSwitch';
+import {
+  deviceFormNetworkSwitchDeviceInfoTemplate,
+  isSwitchComplete,
+  switchFormOf,
+  type SwitchData,
+} from './networkSwitch';
 
 type Texts = Omit<
   ReturnType<typeof deviceForm>['ScreenDeviceNetworkSwitchForm']['ScreenDeviceNetworkSwitchFormDeviceInfo'],
   'search' | 'dropDownPicker'
 >;
 
-function SwitchDataStep({ device, mode, texts, goOn }: DeviceStepProps<unknown, Texts>) {
+function SwitchDataStep({ device, mode, texts, goOn }: DeviceStepProps<unknown, Texts, SwitchData>) {
   const [form, setForm] = useState(device ? switchFormOf(device) : deviceFormNetworkSwitchDeviceInfoTemplate);
   const { deviceBrand, deviceModel, deviceMacAddress } = form;
 

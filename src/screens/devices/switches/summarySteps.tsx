@@ -2,13 +2,18 @@ import { DevicePackageStep } from '@/components/devices/DevicePackageStep';
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
 import { summaryOf } from '@/components/devices/summaryOf';
 import { activeCount } from '@/core/devices/partLists';
+import type { PackageChoice } from '@/core/devices/payloads';
 import { deviceEdit, deviceForm } from '@/texts/sections';
 import { createPayload, summaryRows, updatePayload, type SwitchData } from './networkSwitch';
 
 type Texts = ReturnType<typeof deviceForm>['ScreenDeviceNetworkSwitchForm'];
 
 const PackagesStep = (
-  step: DeviceStepProps<SwitchData, Texts['ScreenDeviceNetworkSwitchFormSubscriptionPackages']>,
+  step: DeviceStepProps<
+    SwitchData,
+    Texts['ScreenDeviceNetworkSwitchFormSubscriptionPackages'],
+    PackageChoice
+  >,
 ) => (
   <DevicePackageStep {...step} progress={55} type="NETWORK_SWITCH" covers={activeCount(step.data.ports)} />
 );

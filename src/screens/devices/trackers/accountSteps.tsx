@@ -22,12 +22,12 @@ import { lowerCaseEmail } from '@/core/email';
 import { useSend } from '@/core/navigation/useSend';
 import { useTexts } from '@/texts/texts';
 import { trackerForm, type TrackerTexts } from './texts';
-import { vehicleTitle } from './tracker';
+import { vehicleTitle, type TrackerData } from './tracker';
 
 function BrandStep({
   texts,
   goOn,
-}: DeviceStepProps<unknown, TrackerTexts['ScreenDeviceMobileTrackingGeneralInfo']>) {
+}: DeviceStepProps<unknown, TrackerTexts['ScreenDeviceMobileTrackingGeneralInfo'], TrackerData>) {
   const [form, setForm] = useState({ deviceBrand: '', deviceModel: '' });
   const { deviceBrand, deviceModel, choose } = texts;
   return (
@@ -99,7 +99,7 @@ function VehicleStep({
   texts,
   data,
   goOn,
-}: DeviceStepProps<Account, TrackerTexts['ScreenDeviceMobileTrackingSelectVehicle']>) {
+}: DeviceStepProps<Account, TrackerTexts['ScreenDeviceMobileTrackingSelectVehicle'], TrackerData>) {
   const failure = useFailureSheet();
   const failureText = useTexts((table) => table.loadFailure.text);
   const warn = useFieldsWarning(texts.fillAllFieldsWarning);

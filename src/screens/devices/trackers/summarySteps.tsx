@@ -2,12 +2,12 @@ import { DevicePackageStep } from '@/components/devices/DevicePackageStep';
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
 import { DeviceSummary } from '@/components/devices/DeviceSummary';
 import { _addConfirmedDevice } from '@/core/backend/devices';
-import type { DevicePackageSection } from '@/core/devices/payloads';
+import type { PackageChoice } from '@/core/devices/payloads';
 import { trackerForm, type TrackerTexts } from './texts';
 import { createPayload, summaryRows, type TrackerData } from './tracker';
 
 export const ScreenDeviceMobileTrackingSubscriptionPackages = deviceStep(
-  (step: DeviceStepProps<unknown, TrackerTexts['ScreenDeviceMobileTrackingSubscriptionPackages']>) => (
+  (step: DeviceStepProps<Chosen, TrackerTexts['ScreenDeviceMobileTrackingSubscriptionPackages']>) => (
     <DevicePackageStep {...step} progress={90} type="MOBILE_TRACKING" />
   ),
   {
@@ -16,7 +16,7 @@ export const ScreenDeviceMobileTrackingSubscriptionPackages = deviceStep(
   },
 );
 
-type Chosen = TrackerData & { packages: DevicePackageSection[] };
+type Chosen = TrackerData & PackageChoice;
 
 const TrackerSummary = (step: DeviceStepProps<Chosen, TrackerTexts['ScreenDeviceMobileTrackingSummary']>) => {
   const { data, texts } = step;

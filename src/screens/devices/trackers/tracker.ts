@@ -1,7 +1,7 @@
 import type { FieldRow } from '@/components/details/FieldRows';
 import type { MobileTrackingDeviceConfig } from '@/core/backend/records';
 import type { MobileTrackingVehicle } from '@/core/backend/tracking';
-import { payloadsOf, type DeviceData, type DevicePackageSection } from '@/core/devices/payloads';
+import { payloadsOf, type DeviceData, type PackageChoice } from '@/core/devices/payloads';
 import { upperCase } from '@/texts/texts';
 
 export type TrackerData = DeviceData & {
@@ -22,7 +22,7 @@ const { createPayload: payloadOf } = payloadsOf(
   }),
 );
 
-export const createPayload = (data: TrackerData & { packages: DevicePackageSection[] }) =>
+export const createPayload = (data: TrackerData & PackageChoice) =>
   payloadOf({
     ...data,
     // Not with Turkish capitals, which would change the name: i would become İ.
