@@ -16,7 +16,7 @@ import {
   waitInVain,
 } from './smartPanelSteps';
 import { answer, button, loseReply, press, pressThrough } from './steps';
-import { endTimer, panelPauses } from './timers';
+import { endTimer, holdTimers, panelPauses } from './timers';
 
 test.use({ pauses: panelPauses });
 
@@ -248,6 +248,36 @@ test('a command that the backend doesn’t encipher in time holds up no later on
   await tryAgain(page);
   await expect(page.getByLabel('Tuş Takımı Şifresi Giriniz')).toBeVisible();
   await reply();
+});
+
+test('a late answer to an earlier name doesn’t grant a new one that the panel hasn’t got', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  const name = page.getByLabel('İsim giriniz');
+  const sent = (path: string) => expect.poll(async () => (await sandbox.requests(path)).length);
+  await openApp();
+  await openScan(page);
+  await page.getByRole('button', { name: 'OS4-10417' }).click();
+  await name.fill('Depo');
+  await holdTimers(page, cipherLimit);
+  const answerLate = await sandbox.hold({ path: '*/crypto/decrypt' });
+  await press(page, 'DEVAM');
+  await sent('/crypto/decrypt').toBe(1);
+  await waitInVain(page, sandbox, 'SetDeviceName');
+  await answer(page, 'TAMAM');
+
+  await name.fill('Atölye');
+  const failName = await sandbox.hold({ path: '*/crypto/encrypt' }, { status: 500 });
+  await press(page, 'DEVAM');
+  await sent('/crypto/encrypt').toBe(2);
+  const late = page.waitForResponse('**/crypto/decrypt');
+  await answerLate();
+  await (await late).finished();
+  await failName();
+  await tryAgain(page);
+  await expect(page.getByLabel('Tuş Takımı Şifresi Giriniz')).toBeVisible();
 });
 
 test('a panel that keeps disconnecting while it joins its network is reconnected until it is online', async ({

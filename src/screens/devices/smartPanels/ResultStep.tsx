@@ -40,7 +40,7 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
 
   const release = useSend(async () => {
     await pause(2500);
-    await withTimeout(sendCommand(device, 'StopBLE')).catch(() => {});
+    await withTimeout(sendCommand(device, ['StopBLE'])).catch(() => {});
     // The panel needs time to read the command before it is disconnected.
     await pause(2500);
     await releasePanel();
