@@ -142,7 +142,7 @@ for (const [method, fill, config, firstAttempt] of cases) {
   });
 }
 
-test('a subscriber number that was taken after it was generated is refused', async ({
+test('a generated subscriber number is refused if it was taken meanwhile, until it was found free once', async ({
   openApp,
   page,
   sandbox,
@@ -161,24 +161,13 @@ test('a subscriber number that was taken after it was generated is refused', asy
   await press(page, 'DEVAM');
   await expect(sheet(page)).toContainText('tüm alanları doldurun');
   await answer(page, 'KAPAT');
-  await expect(page.getByLabel('Abone Numarası')).toBeVisible();
-});
 
-test('a panel that may be stored already, as the reply got lost, keeps its generated subscriber number', async ({
-  openApp,
-  page,
-  sandbox,
-}) => {
-  await openApp();
-  await startPanel(page, 'Telefon Hattı');
-  await chooseModel(page, 'BOSCH', 'CC488P');
-  await press(page, 'ABONE NUMARASI OLUŞTUR');
-  const number = page.getByLabel('Abone Numarası');
-  await expect(number).toHaveValue(/^\d{6}$/);
+  const free = { body: { errorCode: 'GET_FILTERED_NOT_FOUND' } };
+  await sandbox.replyWith({ request: { path: '*/subscriber/*' }, reply: free, times: 1 });
   await goOn(page, ['Bölüm Bilgileri']);
-  await sandbox.replyWith({ request: { path: '*/subscriber/*' }, reply: { body: { success: true } } });
+  // By now this very panel may be stored with the number, if the reply to the last step's request got lost.
   await press(page, 'GERİ');
-  await expect(number).toBeVisible();
+  await expect(page.getByLabel('Abone Numarası')).toBeVisible();
   await goOn(page, ['Bölüm Bilgileri']);
 });
 
