@@ -1,5 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect } from './app';
+import { expect, password } from './app';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const press = (page: Page, name: string) => button(page, name).click();
@@ -28,6 +28,12 @@ export async function choose(page: Page, field: string, choice: string) {
   const offered = sheet(page).getByRole('radio', { name: choice, exact: true });
   await offered.click();
   await expect(offered).toBeHidden();
+}
+
+export async function signIn(page: Page, email: string, typed = password) {
+  await page.getByPlaceholder('E-Posta Adresiniz').fill(email);
+  await page.getByPlaceholder('Parolanız').fill(typed);
+  await press(page, 'GİRİŞ YAP');
 }
 
 /**

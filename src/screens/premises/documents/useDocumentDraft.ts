@@ -8,7 +8,7 @@ import { failureText, type ServiceFailure } from '@/core/backend/results';
 import { useBack } from '@/core/navigation/useBack';
 import { returnTo } from '@/core/navigation/ways';
 import { observable, useObservable } from '@/core/observable';
-import { SessionStore } from '@/core/session/session';
+import { watchSession } from '@/core/session/endSession';
 import { type DocumentDraft, unconfirmedDocuments } from '@/core/stores';
 import { showToast } from '@/core/toast';
 import { premiseDocuments } from '@/texts/sections';
@@ -93,12 +93,12 @@ export function useDocumentDraft({ premiseId, refreshCallback, show }: Options) 
   const upload = async () => {
     const { content, name, description, sending } = store.get();
     if (!content || sending) return;
-    const sender = SessionStore.getUser().id;
+    const isOpen = watchSession();
     const request = _setNewDocument({ name, description, content, premiseId });
     unconfirmedDocuments.set(premiseId, store);
     change({ sending: request });
     const result = await request;
-    if (SessionStore.getUser().id !== sender) return;
+    if (!isOpen()) return;
 
     const cancelled = unconfirmedDocuments.get(premiseId)?.get().sending !== request;
     // After a cancellation, the page may show the next file. The notices for other pages name the file that was sent.
