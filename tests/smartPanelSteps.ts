@@ -106,10 +106,10 @@ export const commands: Record<Way, object[]> = {
   ],
 };
 
-/** The application's timeouts: for a panel's answer, for joining a network, and for deciphering a message. */
+/** The application's timeouts: for a panel's answer, for joining a network, and for the cipher. */
 const answerLimit = 15_000;
 export const joinLimit = 60_000;
-export const decipheringLimit = 8_000;
+export const cipherLimit = 8_000;
 
 /** Waits until the answer to the command is lost, and then ends the application's timeout for it. */
 export async function waitInVain(page: Page, sandbox: Sandbox, cmd: string, limit = answerLimit) {
