@@ -66,7 +66,8 @@ export function usePagedList<Row extends { id: string }>(
     start: 0,
     loadingFirstPage: true,
     content,
-    edits,
+    // Not `edits`: the user may open the list to look for a record that the backend stores only now.
+    edits: 0,
     loadsOnReturn: false,
   });
   // The newest request: its number, and what it was sent for. `atEnd` is set while the user waits for the next page.
