@@ -30,8 +30,14 @@ type Step = {
 
 type Question = 'APPROVED' | 'CANCEL';
 
-/** Plans, completes or cancels a ticket, with the sheets that ask for a text or show the outcome. */
-export function usePlanActions({ navigation, route }: TicketTabProps, onChanged: () => void) {
+/**
+ * Plans, completes or cancels a ticket, with the sheets that ask for a text or show the outcome. `onRefused` gets the
+ * ticket as it is after a failure, so that the user can try again with what they have picked.
+ */
+export function usePlanActions(
+  { navigation, route }: TicketTabProps,
+  onRefused: (ticket: TicketRecord) => void,
+) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServicePlan);
   const { customersTab } = PermissionStore.getPermissions('bottomTabActiveState');
 
@@ -80,6 +86,7 @@ export function usePlanActions({ navigation, route }: TicketTabProps, onChanged:
       const moved = !!now && now.status !== status;
       if (moved) refreshCallback?.();
       if (!result.unanswered || !now || !isDone(now)) {
+        if (now) onRefused(now);
         refused(result, moved ? undefined : again);
         return;
       }
@@ -88,7 +95,6 @@ export function usePlanActions({ navigation, route }: TicketTabProps, onChanged:
       reloadTicket();
       refreshCallback?.();
     }
-    onChanged();
     done?.();
   });
 
