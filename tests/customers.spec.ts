@@ -237,6 +237,14 @@ test('a customer without a billing address or an account can’t be edited: the 
     for (const name of ['Yenile', 'DEVAM']) await expect(page.getByRole('button', { name })).toHaveCount(0);
     await press(page, 'VAZGEÇ');
   }
+
+  const [{ id }] = await stored(page, 'CUSTOMER', { name: 'Nazlı Çelebioğlu' });
+  await callBackend(page, 'DELETE', `/customers/${id}`, {});
+  await page.getByRole('button', { name: 'Düzenle' }).first().press('Enter');
+  await expect(page.getByText('Kayıt silinmiş.')).toBeVisible();
+  await press(page, 'VAZGEÇ');
+  await expect(page.getByText('Nazlı Çelebioğlu')).toHaveCount(0);
+  await expect(page.getByText('Ömer Fidanlı')).toBeVisible();
 });
 
 test('an edit keeps a foreign phone number, even after its country code was switched to +90 and back', async ({

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
-import { answer, choose, loseReply, press, sheet } from './steps';
+import { answer, choose, loseReply, press, pressThrough, sheet } from './steps';
 
 /** Opens an entry of the main screen's drawer. */
 async function open(page: Page, entry: string) {
@@ -152,6 +152,22 @@ test('an edit keeps what a colleague has changed since the list was loaded', asy
   await press(page, 'KAYDET');
   await expect(page.getByText('Filo', { exact: true })).toBeVisible();
   expect(await sent(sandbox, 'PATCH', '/v1/roles/')).toEqual([{ name: 'Filo', permissons }]);
+});
+
+test('the edit of a member that a colleague has deleted says so, and the list shows them no longer', async ({
+  openApp,
+  page,
+}) => {
+  await openApp();
+  await open(page, 'Personel Yönetimi');
+  await page.getByText('Tülin Yağızer').click();
+  const [member] = await stored(page, 'USER', { name: 'Tülin Yağızer' });
+  await callBackend(page, 'DELETE', `/users/${member.id}`, {});
+  await press(page, 'DÜZENLE');
+  await expect(page.getByText('Bu kayıt silinmiş.')).toBeVisible();
+  await pressThrough(page, 'Geri');
+  await expect(page.getByRole('button', { name: 'Deniz Aksoylu' })).toBeVisible();
+  await expect(page.getByText('Tülin Yağızer')).toHaveCount(0);
 });
 
 test('if another row is pressed while the page of the first one opens, the page shows and deletes the same record', async ({

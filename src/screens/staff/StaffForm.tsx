@@ -58,7 +58,11 @@ export function ScreenStaffDetail(screen: Screen) {
   return <StaffForm key={staffInfo?.id} {...screen} mode="show" stored={staffInfo} />;
 }
 export const ScreenEditStaff = (screen: Screen) => (
-  <CurrentRecord id={screen.route.params.staffInfo!.id} load={_getEmployee}>
+  <CurrentRecord
+    id={screen.route.params.staffInfo!.id}
+    load={_getEmployee}
+    reloadList={screen.route.params.refreshCallback}
+  >
     {(member) => <StaffForm {...screen} mode="edit" stored={member} />}
   </CurrentRecord>
 );
