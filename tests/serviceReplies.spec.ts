@@ -66,6 +66,9 @@ test('the user can’t leave a ticket while its report is being sent, and the te
   await showTab(page, 'Planla');
   await press(page, 'SERVİSİ TAMAMLA');
   await expect(page.getByPlaceholder('Açıklama')).toHaveValue('Adaptör değişti');
+  // The backend stores the first report only now, and refuses the second.
+  const [{ path, body }] = await sandbox.requests('/resolve');
+  await callBackend(page, 'POST', path.replace('/v1', ''), body);
   await answer(page, 'SERVİSİ TAMAMLA');
   await answer(page, 'KAPAT');
 

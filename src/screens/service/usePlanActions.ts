@@ -75,17 +75,21 @@ export function usePlanActions(
       }),
     );
 
+  /** What the last step without a reply makes of the ticket: the backend may store it at any time. */
+  const lost = useRef<TicketStatus>(undefined);
+
   const { run, busy } = useSend(async ({ becomes, send, refused, again, done }: Step) => {
     const result = await send();
     if (result.status === 'failed') {
-      // This step may have been carried out, and only its reply was lost.
+      if (result.unanswered) lost.current = becomes.status;
       const isDone = (now: TicketRecord) =>
         now.status === becomes.status && (!becomes.planned || isSameVisit(now, becomes));
       const now = result.unanswered ? await lookFor(reloadTicket, isDone) : await reloadTicket();
       // Another user may have changed the status.
       const moved = !!now && now.status !== status;
       if (moved) refreshCallback?.();
-      if (!result.unanswered || !now || !isDone(now)) {
+      // Only the reply may have been lost. After a lost reply, a refusal may mean that the first attempt was stored.
+      if (lost.current !== becomes.status || !now || !isDone(now)) {
         if (now) onRefused(now);
         refused(result, moved ? undefined : again);
         return;
