@@ -89,6 +89,22 @@ test('if a new staff member can’t be authorized, a message says so and the lis
   await expect(page.getByRole('button', { name: 'Nehir Soğukpınarlı' })).toBeVisible();
 });
 
+test('after a lost reply, the backend’s refusal of a second member with the same address leads to the first one', async ({
+  openApp,
+  page,
+}) => {
+  await openApp();
+  await open(page, 'Personel Yönetimi');
+  await fillInMember(page);
+  await page.getByLabel('Telefon Numarası').fill('5321234567');
+  await loseReply(page, '**/v1/users');
+  for (const next of ['TAMAM', 'LİSTEYE GİT']) {
+    await press(page, 'OLUŞTUR');
+    await answer(page, next);
+  }
+  await expect(page.getByRole('button', { name: 'Nehir Soğukpınarlı' })).toBeVisible();
+});
+
 test('an edit of a staff member sends all other fields unchanged', async ({ openApp, page, sandbox }) => {
   await openApp();
   await open(page, 'Personel Yönetimi');
