@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test';
 import type { Mishap } from '../sandbox/panels';
+import { timeouts } from '../src/core/backend/exchange';
+import { waits } from '../src/core/waits';
 import { expect, stored, test, type Sandbox } from './app';
 import {
   chooseCable,
   chooseNetwork,
   choosePackage,
   deciphering,
-  decipheringLimit,
   giveCode,
-  joinLimit,
   online,
   openScan,
   packageOf,
@@ -56,7 +56,7 @@ async function setUpWithLostAnswers(page: Page, sandbox: Sandbox) {
   await chooseNetwork(page, 'Komşu Kafe');
   await page.getByLabel('Parolayı Giriniz').fill('gizli parola');
   await press(page, 'DEVAM');
-  await waitInVain(page, sandbox, 'DeviceOnline', joinLimit);
+  await waitInVain(page, sandbox, 'DeviceOnline', waits.panelOnline);
   await tryAgain(page);
   await choosePackage(page);
 }
@@ -190,7 +190,7 @@ test('the request to decipher a message is retried until the backend answers', a
   await chooseCable(page);
   await press(page, 'DEVAM');
   await expect.poll(() => requestsFor(online)).toHaveLength(1);
-  await endTimer(page, decipheringLimit);
+  await endTimer(page, timeouts.deciphering);
   await expect(packageOf(page)).toBeVisible();
   await replyLate();
   await choosePackage(page);
