@@ -1,10 +1,11 @@
-import type { Locator, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { expect, stored, test } from './app';
 import {
   channel,
   connected,
   finish,
   firstPhase,
+  install,
   listening,
   mac,
   registerDevice,
@@ -13,7 +14,7 @@ import {
   walkToLastPhase,
   walkToPhase,
 } from './cameraSteps';
-import { addDevice, answer, button, choose, loseReply, press, sheet, startDevice } from './steps';
+import { addDevice, answer, button, choose, goBackTo, loseReply, press, sheet, startDevice } from './steps';
 
 const registerBridge = (page: Page) => registerDevice(page, 'KORVANE', 'Bridge');
 
@@ -21,14 +22,6 @@ const registerBridge = (page: Page) => registerDevice(page, 'KORVANE', 'Bridge')
 async function startBridge(page: Page) {
   await startDevice(page, 'Yakamoz Pastanesi Merkez', 'Korvane Bridge');
   await registerBridge(page);
-}
-
-/** Goes back once for each element, and waits until that element is visible. */
-async function goBackTo(page: Page, shown: Locator[]) {
-  for (const each of shown) {
-    await page.goBack();
-    await expect(each).toBeVisible();
-  }
 }
 
 test('a bridge fails, connects late and reports twice: each result is shown once, and only in the last phase', async ({
@@ -119,6 +112,12 @@ test('a bridge is in the list of devices even if the installer leaves before cho
   await choose(page, 'Alan', 'Salon');
   await press(page, 'DEVAM');
   await expect(sheet(page)).toContainText(`kaydettiğiniz ${mac} MAC adresli cihaz`);
+  await loseReply(page, '**/ivideon/servers');
+  await answer(page, 'TAMAM');
+  await answer(page, 'TAMAM');
+  await page.getByLabel('Cihaz MAC Adresi').fill('4C:11:AE:90:5B:E3');
+  await press(page, 'DEVAM');
+  await expect(sheet(page)).toContainText('4C:11:AE:90:5B:E1 MAC adresli cihaz kaydedilmiş olabilir');
   await answer(page, 'TAMAM');
   await firstPhase(page);
   const listed = () => sandbox.queries('DEVICE');
@@ -165,9 +164,7 @@ test('a bridge gets only one package, though the reply to the first request was 
 }) => {
   await openApp();
   await startBridge(page);
-  await walkToLastPhase(page);
-  await listening(sandbox, [channel]);
-  await report(sandbox, { success: true });
+  await install(page, sandbox, true);
   await press(page, 'DEVAM');
 
   // The device has been listed since its registration: that doesn't show whether its package was stored.

@@ -34,6 +34,13 @@ export const listening = (sandbox: Sandbox, channels: string[]) =>
 export const report = (sandbox: Sandbox, data?: object) =>
   sandbox.post('/realtime/publish', { channel, data });
 
+/** Goes through the phases of the installation. In the last one the device reports whether it has connected. */
+export async function install(page: Page, sandbox: Sandbox, success: boolean) {
+  await walkToLastPhase(page);
+  await listening(sandbox, [channel]);
+  await report(sandbox, { success });
+}
+
 /** Sends a report that the page doesn't show yet, and waits until the application has received it. */
 export async function reportUnseen(socket: WebSocket, sandbox: Sandbox, data?: object) {
   const received = socket.waitForEvent('framereceived', ({ payload }) => String(payload).includes('status'));

@@ -5,6 +5,7 @@ import {
   connected,
   finish,
   firstPhase,
+  install,
   listening,
   mac,
   registerDevice,
@@ -12,7 +13,21 @@ import {
   reportUnseen,
   walkToLastPhase,
 } from './cameraSteps';
-import { answer, button, choose, openDevices, press, pressThrough, startDevice, startEditing } from './steps';
+import {
+  addDevice,
+  answer,
+  beginWizard,
+  button,
+  choose,
+  goBackTo,
+  loseReply,
+  openDevices,
+  press,
+  pressThrough,
+  sheet,
+  startDevice,
+  startEditing,
+} from './steps';
 
 const fill = (page: Page, field: string, text: string) => page.getByLabel(field, { exact: true }).fill(text);
 
@@ -127,6 +142,60 @@ test('a camera over Wi-Fi connects by a QR code, and the installer can give up a
   await choose(page, 'Cihaz Tipi', 'IP Kamera');
 });
 
+/** Chooses a camera of the camera server, and continues to its package. */
+async function describeServerCamera(page: Page) {
+  await answer(page, 'DEVAM');
+  await page.getByRole('radio', { name: 'Arka Kapı' }).click();
+  await press(page, 'DEVAM');
+  await choose(page, 'Kamera Markası', 'HALDEN');
+  await choose(page, 'Kamera Modeli', 'HN-XX1');
+  await choose(page, 'Alan Seçiniz', 'Salon');
+  await press(page, 'DEVAM');
+}
+
+test('a camera is never taken for another one of the same name that was registered or sent before', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await startCamera(page, 'Korvane Firmware');
+  await registerDevice(page, 'DAHUA', 'Dahua-xx001');
+  await install(page, sandbox, false);
+  await press(page, 'VAZGEÇ');
+
+  await beginWizard(page, 'IP Kamera');
+  await addBy(page, 'Korvane Server');
+  await describeServerCamera(page);
+  const pack = page.getByRole('checkbox', { name: 'Kamera', exact: true });
+  await pack.click();
+  await press(page, 'DEVAM');
+  const creation = page.waitForRequest('**/with-customer-device');
+  await page.route('**/with-customer-device', (route) => route.abort(), { times: 1 });
+  await press(page, 'ONAYLA');
+  await expect(sheet(page)).toContainText('iki kez yapılmayacaktır');
+  await answer(page, 'TAMAM');
+
+  // The backend stores that camera late. The registered one still gets its package.
+  await callBackend(page, 'POST', '/devices/with-customer-device', (await creation).postDataJSON());
+  const details = page.getByLabel('Kamera Markası');
+  const others = page.getByRole('radio', { name: 'Otopark Girişi' });
+  await goBackTo(page, [pack, details, others, page.getByRole('radio', { name: 'Korvane Server' })]);
+  await addBy(page, 'Korvane Firmware');
+  await registerDevice(page, 'UNIVIEW', 'Uniview-xx001');
+  await install(page, sandbox, true);
+  await press(page, 'DEVAM');
+  await finish(page, 'Kamera');
+  const [{ body }] = await sandbox.requests('/customerDevicePackage');
+  expect(await stored(page, 'CUSTOMERDEVICEPACKAGE', { deviceId: body.deviceId })).toHaveLength(1);
+});
+
+/** Chooses the camera that a bridge has found. */
+async function chooseCamera(page: Page) {
+  await page.getByRole('radio', { name: 'IPC-Depo' }).click();
+  await press(page, 'DEVAM');
+}
+
 /** Fills in the data of a camera at a bridge, except for its area. */
 async function describeCamera(page: Page, password: string) {
   await choose(page, 'Kamera Markası', 'DAHUA');
@@ -149,8 +218,7 @@ test('a camera that a bridge finds is attached once, with the login that the cam
   await press(page, 'TEKRAR DENE');
   await expect(page.getByText('kamera bulunamadı')).toBeVisible();
   await press(page, 'TEKRAR DENE');
-  await page.getByRole('radio', { name: 'IPC-Depo' }).click();
-  await press(page, 'DEVAM');
+  await chooseCamera(page);
 
   await describeCamera(page, 'wrong');
   await expect(button(page, 'DEVAM')).toBeDisabled();
@@ -160,15 +228,25 @@ test('a camera that a bridge finds is attached once, with the login that the cam
   await answer(page, 'TAMAM');
   await press(page, 'VAZGEÇ');
   await fill(page, 'Kamera Parolası', 'right');
+  await loseReply(page, '**/add_device/*');
   await press(page, 'DEVAM');
-  for (const way of ['VAZGEÇ', 'DEVAM']) {
-    await expect(page.getByText('Kamera başarıyla eklendi')).toBeVisible();
-    await press(page, way);
-    if (way === 'VAZGEÇ') await press(page, 'DEVAM');
-  }
+  await answer(page, 'TAMAM');
+
+  // The video service has the camera by now. The installer goes back to the choice of the camera during the request.
+  const attach = await sandbox.hold({ path: '*/add_device/*' });
+  await press(page, 'TEKRAR DENE');
+  await expect(page.getByText('Kamera ekleniyor...')).toBeVisible();
+  await pressThrough(page, 'VAZGEÇ');
+  await press(page, 'DEVAM');
+  await describeCamera(page, 'right');
+  await choose(page, 'Alan Seçiniz', 'Salon');
+  await press(page, 'DEVAM');
+  await attach();
+  await expect(page.getByText('Kamera başarıyla eklendi')).toBeVisible();
+  await press(page, 'DEVAM');
 
   const { device, packages } = await finish(page, 'Kamera');
-  expect(await sandbox.requests('/add_device/')).toHaveLength(2);
+  expect(await sandbox.requests('/add_device/')).toHaveLength(3);
   expect(packages).toHaveLength(1);
   const [{ id }] = await stored(page, 'DEVICE', { name: 'Depo Bridge' });
   const [area] = await stored(page, 'AREA', { premiseId: device.premiseId, name: 'Salon' });
@@ -183,6 +261,22 @@ test('a camera that a bridge finds is attached once, with the login that the cam
     ivideon_camera_no: number,
     ivideon_bridge_no: expect.stringMatching(/^100-\w+$/),
   });
+
+  // The bridge still finds the camera.
+  await press(page, 'MÜŞTERİ DETAYI');
+  await addDevice(page, 'IP Kamera');
+  await addBy(page, 'Korvane Bridge');
+  await choose(page, 'İletişim Cihazı', 'Depo Bridge');
+  await press(page, 'DEVAM');
+  await chooseCamera(page);
+  await describeCamera(page, 'right');
+  await choose(page, 'Alan Seçiniz', 'Salon');
+  await pressThrough(page, 'DEVAM');
+  await page.getByRole('checkbox', { name: 'Kamera', exact: true }).click();
+  await press(page, 'DEVAM');
+  await press(page, 'ONAYLA');
+  await answer(page, 'LİSTEYE GİT');
+  await expect(page.getByRole('button', { name: /^Kiler/ })).toHaveCount(1);
 });
 
 test('a camera whose port the bridge did not find is shown and stored without one', async ({
@@ -219,13 +313,7 @@ test('a camera of the camera server: its customer first gets a video account', a
   await press(page, 'TEKRAR DENE');
   await expect(page.getByText('başarıyla doğrulandı')).toBeVisible();
   expect(await sandbox.requests('/ivideon/user')).toHaveLength(1);
-  await answer(page, 'DEVAM');
-  await page.getByRole('radio', { name: 'Arka Kapı' }).click();
-  await press(page, 'DEVAM');
-  await choose(page, 'Kamera Markası', 'HALDEN');
-  await choose(page, 'Kamera Modeli', 'HN-XX1');
-  await choose(page, 'Alan Seçiniz', 'Salon');
-  await press(page, 'DEVAM');
+  await describeServerCamera(page);
 
   const { device, packages } = await finish(page, 'Kamera');
   expect(packages).toHaveLength(1);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { expect, password, test } from './app';
-import { answer, cards, sheet } from './steps';
+import { expect, test } from './app';
+import { answer, cards, sheet, signIn } from './steps';
 
 const openDrawer = (page: Page) => page.getByRole('button', { name: 'Merhaba,' }).click();
 
@@ -87,12 +87,49 @@ test('tickets that failed to load are loaded when the user returns to the dashbo
   await expect(cards(page)).toHaveCount(20);
 });
 
+const report = { path: '/v1/integrators/report' };
+const quarterClosed = { body: { success: true, data: { result: { ticket: { new: 3, closed: 1 } } } } };
+
 test('a status that the report leaves out counts as 0', async ({ page, openApp, sandbox }) => {
-  const body = { success: true, data: { result: { ticket: { new: 3, closed: 1 } } } };
-  await sandbox.replyWith({ request: { path: '/v1/integrators/report' }, reply: { body } });
+  await sandbox.replyWith({ request: report, reply: quarterClosed });
   await openApp();
   await expect(page.getByText('%25')).toBeVisible();
   await expect(page.getByText('Devam Eden').locator('..')).toHaveText('Devam Eden0');
+});
+
+test('slow figures come although the user leaves and returns meanwhile', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  const letGo = await sandbox.hold(report, quarterClosed);
+  for (let visit = 0; visit < 2; visit++) {
+    await page.getByRole('tab', { name: 'Sinyaller' }).click();
+    await page.getByRole('tab', { name: 'Ana Sayfa' }).click();
+  }
+  await letGo();
+  await expect(page.getByText('%25')).toBeVisible();
+});
+
+test('the drawer opens with a pull, and closes with a push from anywhere on a phone of usual size', async ({
+  page,
+  openApp,
+}) => {
+  await page.setViewportSize({ width: 360, height: 800 });
+  await openApp();
+  const drag = async (from: number, to: number) => {
+    await page.mouse.move(180, from);
+    await page.mouse.down();
+    await page.mouse.move(180, to, { steps: 10 });
+    await page.mouse.up();
+  };
+  const header = page.getByRole('button', { name: 'Merhaba,' });
+  await drag(100, 780);
+  await expect(header).toHaveAttribute('aria-expanded', 'true');
+  // Released this low, the drawer would stay open after a shorter push.
+  await drag(590, 390);
+  await expect(header).toHaveAttribute('aria-expanded', 'false');
 });
 
 test('an open drawer grows with the window', async ({ page, openApp }) => {
@@ -137,9 +174,7 @@ test('a sign-out works without a reply from the backend; the next account sees n
   expect((await sandbox.requests('/users/logout'))[0].headers.authorization).toMatch(/^Bearer ./);
 
   await sandbox.forgetRequests();
-  await page.getByPlaceholder('E-Posta Adresiniz').fill('baris@poyraz.example');
-  await page.getByPlaceholder('Parolanız').fill(password);
-  await page.getByRole('button', { name: 'GİRİŞ YAP' }).click();
+  await signIn(page, 'baris@poyraz.example');
   await expect(page.getByRole('button', { name: 'Merhaba, Barış Karayelli' })).toBeVisible();
   await expect(page.getByText('Çınarlı')).toHaveCount(0);
   await page.getByRole('tab', { name: 'Sinyaller' }).click();

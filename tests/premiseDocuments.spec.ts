@@ -120,19 +120,35 @@ test('a photo and its description stay in the form until they are stored, and th
   expect(sent).toHaveLength(4);
   expect(new Set(sent.map(({ content }) => content)).size).toBe(1);
   expect(sent[3]).toMatchObject({ name: 'Pano', description: 'Kapağı açık' });
+});
 
-  // An upload that was cancelled too late is still reported, and the newly chosen file stays in the form.
+test('an upload that was cancelled too late is reported with its name, as the form shows the next file by then', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openDocuments(page);
   await press(page, 'YENİ BELGE EKLE');
-  await takePhoto();
-  await page.getByLabel('Belge Adı').fill('Yanlış');
-  const letGo = await sandbox.hold(files);
-  await press(page, 'YÜKLE');
-  await press(page, 'İPTAL');
-  await choose(page, 'DOSYA SEÇ', await writeDocument(10));
-  await page.getByLabel('Belge Adı').fill('Proje');
-  await letGo();
-  await expect(page.getByText('Yeni dosya ekleme işlemi başarılı')).toBeVisible();
+  const cancelTooLate = async (status?: number) => {
+    await choose(page, 'FOTOĞRAF ÇEK', 'src/core/icons/application.png');
+    await page.getByLabel('Belge Adı').fill('Yanlış');
+    const letGo = await sandbox.hold({ method: 'POST', path: '/v1/files' }, { status });
+    await press(page, 'YÜKLE');
+    await press(page, 'İPTAL');
+    await choose(page, 'DOSYA SEÇ', await writeDocument(10));
+    await page.getByLabel('Belge Adı').fill('Proje');
+    await letGo();
+  };
+  await cancelTooLate(504);
+  await expect(sheet(page)).toContainText(/Yanlış[^]*İşlem yapılmış olabilir/);
   await answer(page, 'TAMAM');
+  await press(page, 'İPTAL');
+
+  const hideNotice = await holdTimers(page, 3000);
+  await cancelTooLate();
+  await expect(page.getByText('Yeni Dosya Eklendi: Yanlış')).toBeVisible();
+  await hideNotice();
   await expect(page.getByLabel('Belge Adı')).toHaveValue('Proje');
 });
 

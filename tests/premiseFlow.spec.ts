@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, stored, test, type Sandbox } from './app';
+import { callBackend, expect, stored, test, type Sandbox } from './app';
 import { answer, loseReply, openPremises, press, pressThrough, sheet, showTab } from './steps';
 
 const mark = (page: Page, x = 200, y = 300) => page.getByTestId('map').last().click({ position: { x, y } });
@@ -14,16 +14,37 @@ async function addArea(page: Page, name: string) {
   await answer(page, 'KAYDET');
 }
 
-const calls = ['**/v1/addresses', '**/v1/premises', '**/v1/areas/multiple'];
+/** The requests that store a new premise, what a lost reply leads to, and how the application looks for the record. */
+const requests = [
+  {
+    call: '**/v1/addresses',
+    advice: 'işlem iki kez yapılmayacaktır',
+    search: { method: 'GET', path: '/v1/customers/*' },
+    nothing: { addresses: [] },
+  },
+  {
+    call: '**/v1/premises',
+    advice: 'İşlem yapılmış olabilir',
+    search: { body: { model: 'PREMISE' } },
+    nothing: { data: [] },
+  },
+  {
+    call: '**/v1/areas/multiple',
+    advice: 'İşlem yapılmış olabilir',
+    search: { body: { model: 'AREA' } },
+    nothing: { data: [] },
+  },
+];
 
 for (const [fault, carriedOut, answered] of [
-  ['is refused', false, true],
-  ['loses its reply', true, false],
+  ['fails', false, true],
   ['fails after its data was stored', true, true],
+  ['gets no reply and is carried out late', true, false],
 ] as const) {
   test(`a new premise is stored only once, though each of its requests first ${fault}`, async ({
     openApp,
     page,
+    sandbox,
   }) => {
     await openApp();
     await openPremises(page, 'Ömer Fidanlı');
@@ -38,7 +59,7 @@ for (const [fault, carriedOut, answered] of [
     await addArea(page, 'Giriş');
     await addArea(page, 'Salon ');
 
-    for (const call of calls) {
+    for (const { call, advice, search, nothing } of requests) {
       await page.route(
         call,
         async (route) => {
@@ -48,13 +69,11 @@ for (const [fault, carriedOut, answered] of [
         { times: 1 },
       );
       await press(page, 'KAYDET');
-      if (call.includes('areas')) {
-        await expect(sheet(page)).toContainText('Bir hata oluştu.');
-        await answer(page, 'OK');
-      } else {
-        await expect(sheet(page)).toContainText('Lütfen Daha Sonra Tekrar Deneyiniz.');
-        await answer(page, 'KAPAT');
-      }
+      await expect(sheet(page)).toContainText(advice);
+      await answer(page, 'TAMAM');
+      // The first search comes too early.
+      const reply = { body: { success: true, data: { result: [nothing] } } };
+      if (!answered) await sandbox.replyWith({ request: search, reply, times: 1 });
       await expect(page.getByRole('dialog')).toBeHidden();
       // The areas, and what was stored so far, are remembered when the last step is opened again.
       await press(page, 'GERİ');
@@ -75,13 +94,18 @@ for (const [fault, carriedOut, answered] of [
 const bodies = async (sandbox: Sandbox, path: string) =>
   (await sandbox.requests(path)).map(({ method, body }) => ({ method, body }));
 
-test('an edited premise keeps its foreign country and everything else that was not changed', async ({
+test('an edited premise keeps its foreign country, what a colleague has changed, and all else', async ({
   openApp,
   page,
   sandbox,
 }) => {
   await openApp();
   await openPremises(page, 'Oliver Pennywhistle');
+  await expect(page.getByRole('button', { name: /^Pennywhistle/ }).first()).toBeVisible();
+  const [{ id: addressId }] = await stored(page, 'ADDRESS', { name: 'Merkez', city: 'London' });
+  const moved = { latitude: 51.5033, longitude: -0.1196 };
+  await callBackend(page, 'PATCH', `/addresses/${addressId}`, moved);
+  await sandbox.forgetRequests();
   await edit(page);
   await press(page, 'DEVAM ET');
   await expect(page.getByText('MEKANI DÜZENLE')).toBeVisible();
@@ -107,7 +131,7 @@ test('an edited premise keeps its foreign country and everything else that was n
   const [address] = await bodies(sandbox, '/addresses');
   expect(address).toMatchObject({
     method: 'PATCH',
-    body: { name: 'Merkez', city: 'London', country: { connect: { id: country.id } } },
+    body: { name: 'Merkez', city: 'London', ...moved, country: { connect: { id: country.id } } },
   });
   expect(address.body).not.toHaveProperty('detail');
   const [premise] = await bodies(sandbox, '/v1/premises');

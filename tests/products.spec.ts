@@ -177,9 +177,10 @@ test('if a device could not be linked to a new package, only this device is sent
   expect(linked[2]).toContain(id);
 });
 
-test('a working-hours package whose reply got lost is found, and its devices are linked to it', async ({
+test('a working-hours package whose reply got lost is found, even if stored late, and its devices are linked', async ({
   openApp,
   page,
+  sandbox,
 }) => {
   await openApp();
   const [customer] = await stored(page, 'CUSTOMER', { name: 'Rıza Kocabaşoğlu' });
@@ -197,6 +198,9 @@ test('a working-hours package whose reply got lost is found, and its devices are
   await answer(page, 'TAMAM');
   await expect(sheet(page)).toContainText(/Fatura kesilemedi\s+Sunucudan .* iki kez satın alınmayacaktır/);
   await answer(page, 'TAMAM');
+  const tooEarly = { body: { success: true, data: { result: [{ data: [earlier] }] } } };
+  const search = { body: { model: 'CUSTOMERDIGITALPRODUCTPACKAGE' } };
+  await sandbox.replyWith({ request: search, reply: tooEarly, times: 1 });
   await press(page, 'ONAYLA');
   await answer(page, 'TAMAM');
   await expect(page.getByText('Tebrikler')).toBeVisible();

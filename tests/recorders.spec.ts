@@ -4,6 +4,7 @@ import {
   addDevice,
   answer,
   choose,
+  goBackTo,
   goOn,
   loseReply,
   openPremise,
@@ -176,8 +177,13 @@ for (const changed of [false, true])
     await answer(page, 'TAMAM');
 
     await press(page, 'GERİ');
-    if (changed) await page.getByRole('checkbox', { name: / 24$/ }).click();
-    await goOn(page, ['Özet']);
+    if (changed) {
+      const name = page.getByLabel('Cihaz Adı');
+      await goBackTo(page, [page.getByText('Port Bilgileri'), page.getByLabel('Cihaz MAC Adresi'), name]);
+      await name.fill('Kiler 2');
+      await press(page, 'DEVAM');
+      await fillInSwitch(page);
+    } else await goOn(page, ['Özet']);
     await press(page, 'ONAYLA');
     if (changed) {
       await expect(sheet(page)).toContainText('ilk gönderdiğiniz haliyle oluşturuldu');

@@ -23,7 +23,12 @@ test('the choice of another customer clears the fields below, and late replies f
   await page.getByRole('combobox', { name: 'Cihaz' }).click();
   await page.getByRole('radio').first().click();
 
+  const answerCheck = await sandbox.hold({ path: '/v1/packageCheck' });
   await press(page, 'OLUŞTUR');
+  await expect(page.getByRole('combobox')).toHaveCount(0);
+  await expect(page.getByText('24 saat içinde onaylanmayan talep')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'OLUŞTUR' })).toBeVisible();
+  await answerCheck();
   await expect(page.getByText('teknik servis desteği bulunmamaktadır')).toBeVisible();
   expect(await sandbox.requests('/v1/tickets')).toEqual([]);
 });

@@ -1,11 +1,12 @@
 import { expect, openDashboard, password, test } from './app';
-import { answer } from './steps';
+import { answer, press, signIn } from './steps';
 
 test('the user signs in, and stays signed in after a reload', async ({ page, sandbox }) => {
   await page.goto('/');
   await page.getByPlaceholder('E-Posta Adresiniz').fill(' DENİZ@cinarli.example ');
-  await page.getByPlaceholder('Parolanız').fill(password);
-  await page.getByRole('button', { name: 'GİRİŞ YAP' }).click();
+  await page.keyboard.press('Enter');
+  await page.keyboard.type(password);
+  await page.keyboard.press('Enter');
   await expect(page.getByRole('tab', { name: 'Ana Sayfa' })).toBeVisible();
 
   const [login] = await sandbox.requests('/users/login');
@@ -47,9 +48,7 @@ test.describe('a sign-in that fails says why and keeps the form', () => {
     test(name, async ({ page, sandbox }) => {
       if (reply) await sandbox.replyWith({ request: { path: reply.path }, reply });
       await page.goto('/');
-      await page.getByPlaceholder('E-Posta Adresiniz').fill('deniz@cinarli.example');
-      await page.getByPlaceholder('Parolanız').fill(typed);
-      await page.getByRole('button', { name: 'GİRİŞ YAP' }).click();
+      await signIn(page, 'deniz@cinarli.example', typed);
       await expect(page.getByText(says)).toBeVisible();
       expect(await page.evaluate(() => localStorage.getItem('user'))).toBeNull();
     });
@@ -74,6 +73,31 @@ test('the mail for a new password is requested only once, and its page then lead
   await page.getByRole('button', { name: 'GÖNDER' }).click();
   await expect(page.getByRole('button', { name: 'GİRİŞ YAP' })).toBeVisible();
 });
+
+for (const path of ['/v1/users/login', '/v1/users/me']) {
+  test(`a sign-in whose reply from ${path} is late doesn’t touch the one on a newer login page`, async ({
+    page,
+    sandbox,
+  }) => {
+    const letGo = await sandbox.hold({ path });
+    await page.goto('/');
+    await signIn(page, 'deniz@cinarli.example');
+    await press(page, 'Parolamı Unuttum');
+    await page.getByPlaceholder('E-Posta Adresiniz').last().fill('deniz@cinarli.example');
+    await press(page, 'GÖNDER');
+    await expect(page.getByText('mail kutunuzu kontrol ediniz')).toBeVisible();
+    await press(page, 'GÖNDER');
+
+    const late = page.waitForResponse(`**${path}`);
+    await letGo();
+    await (await late).finished();
+    await signIn(page, 'baris@poyraz.example');
+    const greeting = page.getByRole('button', { name: 'Merhaba, Barış Karayelli' });
+    await expect(greeting).toBeVisible();
+    await page.reload();
+    await expect(greeting).toBeVisible();
+  });
+}
 
 test('after an expired session the login stays in the language of the account', async ({
   openApp,

@@ -114,6 +114,46 @@ test('an edit of a staff member sends all other fields unchanged', async ({ open
   ]);
 });
 
+test('an edit keeps what a colleague has changed since the list was loaded', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await open(page, 'Personel Yönetimi');
+  await page.getByText('Tülin Yağızer').click();
+  const [member] = await stored(page, 'USER', { name: 'Tülin Yağızer' });
+  await callBackend(page, 'PATCH', `/users/${member.id}`, { roleIds: [] });
+  const staff = await stored(page, 'USER', {}, { roles: true, integrator: true });
+  // Some backends ignore the filter and reply with everybody.
+  const reply = { body: { success: true, data: { result: [{ data: staff }] } } };
+  await sandbox.replyWith({ request: { body: { model: 'USER' } }, reply, times: 1 });
+  await press(page, 'DÜZENLE');
+  await expect(page.getByRole('combobox', { name: 'Roller' })).toHaveText('Seçiniz');
+  await page.getByLabel('Telefon Numarası').last().fill('5001003099');
+  await sandbox.forgetRequests();
+  await press(page, 'KAYDET');
+  await expect(page.getByRole('button', { name: '+90 500 100 30 99' })).toBeVisible();
+  expect(await sent(sandbox, 'PATCH', '/v1/users/')).toEqual([
+    expect.objectContaining({ name: 'Tülin Yağızer', roleIds: [] }),
+  ]);
+
+  await press(page, 'ROLLER');
+  await page.getByText('Filo Takibi').click();
+  const [role] = await stored(page, 'ROLE', { name: 'Filo Takibi' });
+  const permissons = ['INTEGRATOR_VIEW_LOGS'];
+  await callBackend(page, 'PATCH', `/roles/${role.id}`, { permissons });
+  await sandbox.replyWith({ request: { body: { model: 'ROLE' } }, reply: { status: 500 }, times: 1 });
+  await press(page, 'DÜZENLE');
+  await press(page, 'Yenile');
+  await expect(page.getByRole('button', { name: 'KAYDET' })).toBeVisible();
+  await page.getByLabel('Rol Adı').last().fill('Filo');
+  await sandbox.forgetRequests();
+  await press(page, 'KAYDET');
+  await expect(page.getByText('Filo', { exact: true })).toBeVisible();
+  expect(await sent(sandbox, 'PATCH', '/v1/roles/')).toEqual([{ name: 'Filo', permissons }]);
+});
+
 test('if another row is pressed while the page of the first one opens, the page shows and deletes the same record', async ({
   openApp,
   page,

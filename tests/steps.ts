@@ -1,5 +1,5 @@
-import type { Page } from '@playwright/test';
-import { expect } from './app';
+import type { Locator, Page } from '@playwright/test';
+import { expect, password } from './app';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const press = (page: Page, name: string) => button(page, name).click();
@@ -28,6 +28,12 @@ export async function choose(page: Page, field: string, choice: string) {
   const offered = sheet(page).getByRole('radio', { name: choice, exact: true });
   await offered.click();
   await expect(offered).toBeHidden();
+}
+
+export async function signIn(page: Page, email: string, typed = password) {
+  await page.getByPlaceholder('E-Posta Adresiniz').fill(email);
+  await page.getByPlaceholder('Parolanız').fill(typed);
+  await press(page, 'GİRİŞ YAP');
 }
 
 /**
@@ -64,6 +70,14 @@ export async function goOn(page: Page, titles: string[]) {
   for (const title of titles) {
     await press(page, 'DEVAM');
     await expect(page.getByText(title, { exact: true })).toBeVisible();
+  }
+}
+
+/** Goes back once for each element, and waits until that element is visible. */
+export async function goBackTo(page: Page, shown: Locator[]) {
+  for (const each of shown) {
+    await page.goBack();
+    await expect(each).toBeVisible();
   }
 }
 
@@ -118,6 +132,11 @@ export async function startDevice(page: Page, premise: string, deviceType: strin
 /** Begins to add a device named "Kiler" from the open list of devices. */
 export async function addDevice(page: Page, deviceType: string) {
   await press(page, 'YENİ CİHAZ EKLE');
+  await beginWizard(page, deviceType);
+}
+
+/** The same from the first page of the wizard. */
+export async function beginWizard(page: Page, deviceType: string) {
   await press(page, 'BAŞLA');
   await choose(page, 'Cihaz Tipi', deviceType);
   await type(page, 'Cihaz Adı', 'Kiler');

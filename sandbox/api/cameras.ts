@@ -52,8 +52,17 @@ export const cameraRoutes: Routes = {
     if (body.password === 'wrong')
       throw new Refusal(400, 'The camera refused the login', 'Kamera girişi reddetti');
     const attached: Row[] = (bridge.attached ??= [{}]);
-    attached.push(body);
-    const result = { bridge: { server_id: serverIdOf(bridge) }, new_cameras: [attached.length] };
+    const isNew = attached.every(({ host, port }) => host !== body.host || port !== body.port);
+    if (isNew) attached.push(body);
+    const devices = attached.map(({ host, port }, index) => ({
+      host,
+      port,
+      channels: [{ cam_id: index + 1 }],
+    }));
+    const result = {
+      bridge: { server_id: serverIdOf(bridge), devices },
+      new_cameras: isNew ? [attached.length] : [],
+    };
     return { status: { success: true, result: { status: 'done', result } } };
   },
 

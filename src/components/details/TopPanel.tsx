@@ -23,17 +23,18 @@ export function TopPanel({ outerSize, topSize, buttons, role, children }: Props)
   const { top } = useSafeAreaInsets();
   return (
     <View
-      role={role}
       style={[styles.panel, styles.outer, { minHeight: Number(outerSize.height) + top, paddingTop: top }]}
     >
-      {/* In split-screen mode the texts need more than the designed height. */}
-      <View style={[styles.panel, styles.top, topSize, { height: 'auto', minHeight: topSize.height }]}>
-        {children}
-        <View style={styles.back}>
-          <BackButton icon="left" style={sizes.leftArrowSize} />
-        </View>
+      <View style={[styles.back, { top }]}>
+        <BackButton icon="left" style={sizes.leftArrowSize} />
       </View>
-      <View style={styles.buttons}>{buttons}</View>
+      <View role={role} style={styles.content}>
+        {/* In split-screen mode the texts need more than the designed height. */}
+        <View style={[styles.panel, styles.top, topSize, { height: 'auto', minHeight: topSize.height }]}>
+          {children}
+        </View>
+        <View style={styles.buttons}>{buttons}</View>
+      </View>
     </View>
   );
 }
@@ -84,7 +85,8 @@ const styles = StyleSheet.create({
   },
   outer: { zIndex: 1 },
   top: { flexDirection: 'row', justifyContent: 'center' },
-  back: { position: 'absolute', top: 0, left: 0 },
+  back: { position: 'absolute', left: 0, zIndex: 1 },
+  content: { flexGrow: 1 },
   // Clips the buttons, which are higher than this row and would take presses meant for the page below.
   buttons: {
     flexGrow: 1,

@@ -7,7 +7,7 @@ import type { DeviceData, PackageChoice } from '@/core/devices/payloads';
 import type { Navigation } from '@/core/navigation/screen';
 import type { Wait } from '@/core/navigation/useLongSend';
 import { useTexts } from '@/texts/texts';
-import type { Addition, AddOnce } from './addingOnce';
+import type { AddOnce, DeviceAddition } from './addingOnce';
 import { DevicePackageCard } from './DevicePackageCard';
 import type { DeviceStepProps } from './deviceStep';
 import { returnToDevices } from './returnToDevices';
@@ -36,7 +36,7 @@ type Props = Pick<DeviceStepProps<Data, Texts>, 'texts' | 'data' | 'device'> & {
   /** Opens the list that shows whether a request without a reply was carried out: by default the premise's devices. */
   toList?: () => void;
   /** Needed if `send` adds something other than the device. */
-  addition?: Addition;
+  addition?: DeviceAddition;
 };
 
 /** The last step of every family: shows what the steps have gathered, and sends it. */

@@ -7,8 +7,6 @@ import { briefly } from '@/core/pause';
 
 /** What the backend would store twice if the same request were sent again. */
 export type Addition = {
-  /** Once a record with this key is stored, no other one with the same key is sent. */
-  key: string;
   /** What the user has entered and chosen about the record. */
   data: unknown;
   /** Whether the backend has stored the record, or undefined if it doesn't answer. */
@@ -23,49 +21,60 @@ const storedBefore: ServiceFailure = { ...notSent, storedBefore: true };
 const succeeded: ServiceResult = { status: 'succeed', data: {} };
 
 /**
- * Returns a function that sends what a wizard adds. If no reply comes, the backend may have stored it: the function
- * looks for it, and does so again before the next attempt.
+ * Returns a function that adds one record, which the user may change between two attempts. If no reply comes, the
+ * backend may have stored it: the function looks for it, and does so again before the next attempt.
  */
 export function addingOnce() {
-  /** Kept until the record is found or a later request succeeds: the backend may store it at any time. */
-  let lost: { gathered: string; addition: Addition; failure: ServiceFailure } | undefined;
-  /** By key, the data of the records that were found after a lost reply. */
-  const stored = new Map<string, string>();
+  /** The requests without a reply, by their data. The backend may store each of them at any time. */
+  const lost = new Map<string, Addition['isStored']>();
+  /** The failure of the newest of them. */
+  let failure: ServiceFailure | undefined;
+  /** The data of the one that was found. */
+  let stored: string | undefined;
 
-  async function isFound({ gathered, addition }: NonNullable<typeof lost>) {
-    const found = await lookFor(addition.isStored, Boolean);
-    if (found) stored.set(addition.key, gathered);
-    return found;
-  }
-
-  return async ({ send, ...addition }: Request & Addition): Promise<ServiceResult> => {
-    const gathered = JSON.stringify(addition.data);
-    const isSame = () => stored.get(addition.key) === gathered;
-    if (lost) {
-      const found = await isFound(lost);
-      if (found === undefined) return lost.failure;
-      if (found) {
-        lost = undefined;
-        // With another key this would be another record. The user has to know of the first one before adding it.
-        if (!isSame()) return storedBefore;
-      }
+  async function look() {
+    for (const [sent, isStored] of lost) {
+      const isThere = await isStored();
+      if (isThere === undefined) return undefined;
+      if (isThere) stored = sent;
     }
-    if (stored.has(addition.key)) return isSame() ? succeeded : storedBefore;
+    return stored !== undefined;
+  }
+  const isFound = () => lookFor(look, Boolean);
+
+  return async ({ send, data, isStored }: Request & Addition): Promise<ServiceResult> => {
+    const gathered = JSON.stringify(data);
+    const outcome = () => (stored === gathered ? succeeded : storedBefore);
+    if (failure && !stored && (await isFound()) === undefined) return failure;
+    if (stored) return outcome();
 
     const result = await send();
-    if (result.status === 'succeed') lost = undefined;
-    if (result.status === 'succeed' || !result.mayExist) return result;
-    lost = { gathered, addition, failure: { ...result, retryLooksFirst: true } };
-    if (!(await isFound(lost))) return lost.failure;
-    lost = undefined;
-    return succeeded;
+    if (result.status === 'succeed') return result;
+    if (result.mayExist) {
+      lost.set(gathered, isStored);
+      failure = { ...result, retryLooksFirst: true };
+    }
+    if (!failure) return result;
+    // The backend may have refused this request because it has stored an earlier one by now.
+    const found = await isFound();
+    if (found) return outcome();
+    return found === undefined || result.mayExist ? failure : result;
   };
 }
 
+/** What is added to a device, such as its package. */
+export type DeviceAddition = Addition & { deviceId: string };
+
 type DeviceRequest = Request & {
-  data: { deviceType: string; deviceName?: string; serialNo: string };
+  data: {
+    deviceType: string;
+    deviceName?: string;
+    serialNo: string;
+    /** The number of a camera at a bridge or the camera server. */
+    ivideon_camera_no?: string;
+  };
   /** What is added if it isn't the device itself. */
-  addition?: Addition;
+  addition?: DeviceAddition;
 };
 
 /**
@@ -74,24 +83,40 @@ type DeviceRequest = Request & {
  * `listed` gives the premise's devices if the list has loaded: an older one may have the same name and serial number.
  */
 export function addingDevices({ premiseId, customerId }: Place, listed: () => Device[] | undefined) {
-  const add = addingOnce();
   const load = () => rows(_getPremiseDevices(premiseId, customerId));
-  let earlier: Set<string> | undefined;
+  let earlier: Device[] | undefined;
+
+  /** By type, as the user may correct everything else about a device, and by id for what is added to a device. */
+  const adders = new Map<string, ReturnType<typeof addingOnce>>();
+  const adderOf = (key: string) => {
+    const add = adders.get(key) ?? addingOnce();
+    adders.set(key, add);
+    return add;
+  };
 
   return async ({ data, send, addition }: DeviceRequest): Promise<ServiceResult> => {
-    if (addition) return add({ send, ...addition });
+    if (addition) return adderOf(addition.deviceId)({ send, ...addition });
 
-    const before = earlier ? undefined : (listed() ?? (await briefly(load(), 9000)));
-    const known = (earlier ??= before && new Set(before.map(({ id }) => id)));
-    if (!known) return notSent;
+    const cameraNo = data.ivideon_camera_no;
+    // A bridge also finds cameras that are installed already, perhaps by a colleague since the list was loaded.
+    earlier ??= (cameraNo ? undefined : listed()) ?? (await briefly(load(), 9000));
+    if (!earlier) return notSent;
+    if (cameraNo && earlier.some(({ config }) => config?.ivideon_camera_no === cameraNo)) return storedBefore;
+    const known = new Set(earlier.map(({ id }) => id));
 
-    const keyOf = (type = '', name = '', serial = '') => JSON.stringify([type, name.trim(), serial]);
-    const key = keyOf(data.deviceType, data.deviceName, data.serialNo);
+    // The registration of a camera also creates a device, which may have the same name: only its number differs.
+    const keyOf = (...parts: unknown[]) => JSON.stringify(parts.map((part) => String(part ?? '').trim()));
+    const key = keyOf(data.deviceType, data.deviceName, data.serialNo, cameraNo);
     const isStored = async () =>
       (await load())?.some(
-        ({ id, type, name, serial }) => !known.has(id) && keyOf(type, name, serial) === key,
+        ({ id, type, name, serial, config }) =>
+          !known.has(id) && keyOf(type, name, serial, config?.ivideon_camera_no) === key,
       );
-    return add({ send, key, data: { ...data, deviceName: data.deviceName?.trim() }, isStored });
+    return adderOf(data.deviceType)({
+      send,
+      data: { ...data, deviceName: data.deviceName?.trim() },
+      isStored,
+    });
   };
 }
 

@@ -44,7 +44,7 @@ export function RegisteredSummary({ status, ...step }: Props) {
     <DeviceSummary
       {...step}
       toList={toSubscriptions}
-      addition={{ key: data.deviceId, data: data.packages, isStored: isBought }}
+      addition={{ deviceId: data.deviceId, data: data.packages, isStored: isBought }}
       rows={values.map((value, index) => ({ label: texts.generalInformationsArray[index], value }))}
       send={
         step.send ??

@@ -12,11 +12,12 @@ import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { palette } from '@/components/theme/palette';
 import { FormStep } from '@/components/wizard/FormStep';
-import { _addDevice, type CameraServiceRegistration } from '@/core/backend/cameras';
+import type { CameraServiceRegistration } from '@/core/backend/cameras';
 import type { Models } from '@/core/devices/catalogue';
 import { macAddressPattern } from '@/core/devices/macAddress';
 import { useSend } from '@/core/navigation/useSend';
 import { fillIn } from '@/texts/texts';
+import type { Installation } from './installation';
 import type { RegisteredDeviceData } from './RegisteredSummary';
 
 type Texts = StepTexts &
@@ -25,7 +26,7 @@ type Texts = StepTexts &
     string
   > & {
     warning: { description: string; linkText?: string; okay: string };
-    earlierDevice: string;
+    earlierDevice: Record<'registered' | 'unanswered', string>;
     fillAllFieldsWarning: { description: string; close: string };
     dropDownPicker: { deviceBrand: { NOTHING_TO_SHOW: string } };
   };
@@ -33,7 +34,10 @@ type Texts = StepTexts &
 export type RegistrationData = Record<
   'deviceType' | 'deviceName' | 'serialNo' | 'premiseId' | 'customerId',
   string
->;
+> & {
+  /** Comes with a new device only. */
+  installation?: Installation;
+};
 
 type Props = DeviceStepProps<RegistrationData, Texts, RegisteredDeviceData> & {
   brands: Models;
@@ -41,15 +45,9 @@ type Props = DeviceStepProps<RegistrationData, Texts, RegisteredDeviceData> & {
   children?: ReactNode;
 };
 
-/** Kept outside the step, whose state is lost when the installer goes back to the wizard's first form. */
-let lastRegistration: { as: string; macAddress: string; deviceId: string } | undefined;
-
-/** Call it when the installer begins to add another device. */
-export const forgetRegistration = () => void (lastRegistration = undefined);
-
 /** Asks for the data of a camera or bridge. Registering it creates the device; a stored one keeps its MAC address. */
 export function RegistrationStep({ data, device, texts, goOn, brands, children }: Props) {
-  const { deviceType, deviceName, serialNo, premiseId } = data;
+  const { deviceType, deviceName, serialNo, premiseId, installation } = data;
   const failure = useFailureSheet();
   const notice = useSheet(AlertBottomSheet);
   const [form, setForm] = useState({
@@ -75,28 +73,22 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
   };
   const register = useSend(async () => {
     Keyboard.dismiss();
-    const result = await _addDevice(registration);
-    if (result.status === 'failed') {
-      failure.showNow(result);
-      return;
-    }
-    const { device_id: deviceId } = result.data;
-    lastRegistration = { as: JSON.stringify(registration), macAddress: form.deviceMacAddress, deviceId };
-    goOn({ ...form, deviceId });
+    const result = await installation!.register(registration);
+    if (result.status === 'failed') failure.showNow(result);
+    else goOn({ ...form, deviceId: result.data.device_id });
   });
 
   const proceed = () => {
     if (device) return goOn(form);
-    const registered = lastRegistration;
+    const { body: sent, deviceId } = installation!.newestRegistration() ?? {};
     // The installer went back but changed nothing: the device is already registered.
-    if (registered?.as === JSON.stringify(registration))
-      return goOn({ ...form, deviceId: registered.deviceId });
+    if (deviceId && JSON.stringify(sent) === JSON.stringify(registration)) return goOn({ ...form, deviceId });
     const { description, linkText, okay } = texts.warning;
     // To the backend, another MAC address is another device: the one that was registered before stays.
     const earlier =
-      registered &&
-      registered.macAddress !== form.deviceMacAddress &&
-      fillIn(texts.earlierDevice, registered.macAddress);
+      sent &&
+      sent.device_id !== registration.device_id &&
+      fillIn(texts.earlierDevice[deviceId ? 'registered' : 'unanswered'], sent.device_id.toUpperCase());
     notice.show({
       BottomSheetIconKey: BottomSheetIconKeys.informationPurple,
       description: earlier ? `${description}\n\n${earlier}` : description,

@@ -4,23 +4,20 @@ import { createAblyChannelConnection } from '@/core/backend/realtime';
 import { withoutColons } from '@/core/devices/macAddress';
 import type { Navigation } from '@/core/navigation/screen';
 import { useLatest } from '@/core/useLatest';
+import type { Installation } from './installation';
 
-export type RegisteredDevice = { deviceId: string; deviceMacAddress: string; premiseId: string };
+export type RegisteredDevice = {
+  deviceId: string;
+  deviceMacAddress: string;
+  premiseId: string;
+  installation: Installation;
+};
 
 /** The Wi-Fi network through which a device reaches the platform. Without one, it is connected by cable. */
 export type Wifi = { network?: string; password?: string };
 
 /** The name of a device's realtime channel. The backend also identifies the device by it for tokens and QR codes. */
 export const deviceChannelName = (macAddress: string) => withoutColons(macAddress).toLowerCase();
-
-/** What a device last reported, over which connection, and whether the installer has seen it. */
-type Report = { success: boolean; network: number; connection: number; shown: boolean };
-
-/** By device. Kept while the installer goes back and forth in the wizard, since a device may report only once. */
-const reports = new Map<string, Report>();
-
-/** For a new installation: a device that is installed again has to report again. */
-export const forgetReports = () => reports.clear();
 
 /** A hash, which tells connections apart without keeping the network's password. */
 const digest = (...parts: (string | undefined)[]) =>
@@ -32,7 +29,7 @@ const digest = (...parts: (string | undefined)[]) =>
  * the installer continues from the result page, goes back to the registration or leaves the wizard.
  */
 export function useDeviceStatus(
-  { deviceId, deviceMacAddress, premiseId }: RegisteredDevice,
+  { deviceId, deviceMacAddress, premiseId, installation: { reports } }: RegisteredDevice,
   wifi: Wifi,
   show: (success: boolean) => boolean,
 ) {

@@ -61,6 +61,7 @@ export function TopDrawer({ topDrawerClosedSize, topDrawerHeader, topDrawerMenu 
   const pan = Gesture.Pan()
     .runOnJS(true)
     .hitSlop(overflows ? { top: 0, height: closed } : 0)
+    .onBegin(({ y }) => void restsOpen(y))
     .onStart(({ y }) => void restsOpen(y))
     .onUpdate(({ y }) => animate(Math.min(Math.max(y, closed), open), 16))
     .onEnd(({ y }) => rest(restsOpen(y)));

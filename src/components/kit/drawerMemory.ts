@@ -2,7 +2,8 @@ type Heights = { closed: number; open: number };
 
 /**
  * Returns a function that decides whether the drawer stays open: the finger must be low enough, and not much higher
- * than at the last call that left the drawer open. Call it at the start and at the end of each drag.
+ * than at the last call that left the drawer open. Call it when the finger goes down, and at the start and at the end
+ * of each drag.
  */
 export function drawerMemory({ closed, open }: Heights) {
   let last = 0;

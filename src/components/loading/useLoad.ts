@@ -11,8 +11,8 @@ export type Load<Data> = {
   outdated: boolean;
   reload: () => Promise<void>;
   /**
-   * Reloads when the user returns. If that or a watched request fails, the old data stays, unless it may have been
-   * changed meanwhile.
+   * Reloads when the user returns, unless the data is still loading and nothing was changed since. If that or a watched
+   * request fails, the old data stays, unless it may have been changed meanwhile.
    */
   reloadOnReturn: () => Promise<void>;
 };
@@ -47,12 +47,16 @@ export function useLoad<Data>(
     outdated: false,
   });
   // `changes` is what `countChanges` gave when `data` was requested, or undefined after a failure has replaced the data.
-  const requests = useRef<{ newest: number; changes?: number }>({ newest: 0 });
+  // `loading` is the same for the newest request, until its reply comes.
+  const requests = useRef<{ newest: number; changes?: number; loading?: number }>({ newest: 0 });
 
   const run = useLatest(async (returned: boolean) => {
     const current = requests.current;
-    const turn = ++current.newest;
     const changes = countChanges();
+    // With a slow backend, a user who returns every few seconds would never see the data.
+    if (returned && current.loading === changes) return;
+    const turn = ++current.newest;
+    current.loading = changes;
     let failure: ServiceFailure | undefined;
     set((now) => ({ ...now, state: 'loading', outdated: current.changes !== changes }));
     const next = await load(async (request) => {
@@ -61,6 +65,7 @@ export function useLoad<Data>(
       return result;
     }).catch(() => undefined);
     if (turn !== current.newest) return;
+    current.loading = undefined;
 
     const incomplete = next === undefined || failure;
     if (incomplete && returned && current.changes === countChanges()) {
@@ -81,7 +86,10 @@ export function useLoad<Data>(
   useEffect(() => {
     const current = requests.current;
     if (!isHeld) reload();
-    return () => void current.newest++;
+    return () => {
+      current.newest++;
+      current.loading = undefined;
+    };
   }, [reload, key, isHeld]);
 
   return { data, state, outdated, reload, reloadOnReturn };

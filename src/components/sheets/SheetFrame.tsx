@@ -19,7 +19,7 @@ import {
   type TextInputProps,
   type ViewStyle,
 } from 'react-native';
-import { useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
+import { Easing, useAnimatedReaction, useSharedValue } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 import { DrawFieldInSheet, SheetIsOpen } from '@/components/kit/inSheet';
@@ -57,7 +57,7 @@ export function SheetFrame(props: Props) {
   useLayoutEffect(() => content.set({ children, footer }));
   const { top, bottom } = useSafeAreaInsets();
   // The default spring animation continues long after the sheet is out of sight, and its backdrop would block presses.
-  const animationConfigs = useBottomSheetTimingConfigs({ duration: 250 });
+  const animationConfigs = useBottomSheetTimingConfigs({ duration: 250, easing: slide });
 
   useEffect(() => {
     if (modal.current) sheet.modalEvents.attached(modal.current);
@@ -114,6 +114,14 @@ export function SheetFrame(props: Props) {
 // The library's field breaks in browsers. The cast hides that its `ref` has another type, for the same native field.
 const drawField =
   Platform.OS === 'web' ? null : (field: TextInputProps) => <BottomSheetTextInput {...(field as object)} />;
+
+const usualCurve = Easing.out(Easing.exp);
+
+/** The first frame may be older than the animation. Before 0 the usual curve is steep: the sheet would hop upwards. */
+const slide = (progress: number) => {
+  'worklet';
+  return usualCurve(Math.max(progress, 0));
+};
 
 type Inside = Pick<Props, 'children' | 'footer'>;
 

@@ -10,7 +10,7 @@ import { useSizes } from '@/core/sizes/sizes';
 import { WizardFields } from './WizardFields';
 
 type Props = {
-  /** A request is being sent, or the fields need data that is still loading: a spinner replaces them and the footer. */
+  /** A request is being sent, or the fields need data that is still loading: a spinner replaces them. */
   busy?: boolean;
   /** For a form with a `SaveButton`, which shows the spinner: the fields stay, but can't be changed until the reply. */
   saving?: boolean;
@@ -42,7 +42,7 @@ export function FormPage({ busy, saving = false, loading, reading, footer, child
           {loading && <Loading />}
         </KeyboardAvoidingView>
       )}
-      {!busy && footer}
+      {footer}
     </SafeAreaView>
   );
 }

@@ -1,4 +1,5 @@
 import { ErrorReporter } from '@/core/reporting/reporter';
+import { endSession } from '@/core/session/endSession';
 import { SessionStore } from '@/core/session/session';
 import { storage } from '@/platform/storage';
 import { _getNewToken } from './auth';
@@ -14,7 +15,10 @@ import { failureText } from './results';
 import { _getDeviceHardwareSignals, _getPremiseSignals } from './signals';
 import { _getTickets } from './tickets';
 
-jest.mock('@/platform/storage', () => ({ storage: { get: async () => null, set: async () => {} } }));
+jest.mock('@/platform/storage', () => ({
+  storage: { get: async () => null, set: async () => {}, remove: async () => {} },
+}));
+jest.mock('@/core/splash', () => ({ showSplash: () => {} }));
 jest.mock('@/core/toast', () => ({ showToast: () => () => {} }));
 
 renewTokensWith(_getNewToken);
@@ -143,7 +147,11 @@ describe('the result of a request', () => {
   });
 });
 
-test('a token that is renewed after another user has signed in is not used', async () => {
+test.each([
+  ['another', 'u2'],
+  ['the same', 'u1'],
+])('a request whose token is renewed after %s user has signed in is not sent again', async (_, id) => {
+  SessionStore.setUser({ token: 'old', id: 'u1' });
   let renewed: (reply: Response) => void = () => {};
   answer.mockImplementation((url: string) =>
     url.endsWith('/refresh-token')
@@ -153,12 +161,19 @@ test('a token that is renewed after another user has signed in is not used', asy
   const removal = _deleteCustomer({ customerId: 'c' });
   await new Promise(setImmediate);
 
-  const next = { token: 'next', id: 'other' };
+  await endSession();
+  const next = { token: 'next', id };
   SessionStore.setUser(next);
   renewed(body({ data: { token: 'late' } }));
   expect(await removal).toMatchObject({ status: 'failed' });
   expect(SessionStore.getUser()).toEqual(next);
   expect(answer).toHaveBeenCalledTimes(2);
+});
+
+test('a request that succeeds after its session has ended counts as failed: its page would go on', async () => {
+  const removal = _deleteCustomer({ customerId: 'c' });
+  await endSession();
+  expect(await removal).toMatchObject({ status: 'failed' });
 });
 
 test('a tab whose renewal is refused takes over the token that another browser tab has renewed', async () => {

@@ -88,22 +88,30 @@ export const _getCameras = ({ bridgeId }: { bridgeId: string }) =>
   );
 
 export type BridgeCameraRequest = DiscoveredCamera & { user: string; password: string };
-type Added = { bridge?: { server_id?: string }; new_cameras?: number[] };
+type Address = Pick<DiscoveredCamera, 'host' | 'port'>;
+type Attached = Address & { channels?: { cam_id?: number }[] };
+type Added = { bridge?: { server_id?: string; devices?: Attached[] }; new_cameras?: number[] };
 
-const cameraNumber = (data: BridgeReply<Added>) => {
-  const { bridge, new_cameras: [camera] = [] } = data.status?.result?.result ?? {};
+/** A camera that the video service had before isn't among the new ones, but among all of its bridge. */
+function cameraNumber(data: BridgeReply<Added>, { host, port }: Address) {
+  const { bridge, new_cameras: added } = data.status?.result?.result ?? {};
+  const isSame = (each: Attached) =>
+    host && each.host === host && (!port || Number(each.port) === Number(port));
+  const camera = added?.[0] ?? bridge?.devices?.find(isSame)?.channels?.[0]?.cam_id;
   return bridge?.server_id && camera !== undefined ? `${bridge.server_id}:${camera}` : undefined;
-};
+}
 
 /** Has the bridge connect a camera. Gives the camera's number at the video service. */
-export const _addDeviceForBridge = ({ bridgeId, ...body }: BridgeCameraRequest & { bridgeId: string }) =>
-  mapData(
+export function _addDeviceForBridge({ bridgeId, ...body }: BridgeCameraRequest & { bridgeId: string }) {
+  const numberIn = (data: BridgeReply<Added>) => cameraNumber(data, body);
+  return mapData(
     call<BridgeReply<Added>>(
       () => tessaron.post(`${videoService}/add_device/${bridgeId}`, body, bridgeTimeout),
-      { accept: holding(cameraNumber, confirmed) },
+      { accept: holding(numberIn, confirmed) },
     ),
-    (data) => cameraNumber(data)!,
+    (data) => numberIn(data)!,
   );
+}
 
 /** A camera from the camera server on the customer's computer. `id` is the camera's number at the video service. */
 export type CameraServiceCamera = { id: string; name: string };

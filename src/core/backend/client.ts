@@ -1,7 +1,7 @@
 import { API_BASE_URL } from '@/core/config';
 import { log } from '@/core/reporting/log';
 import { ErrorReporter } from '@/core/reporting/reporter';
-import { endSession } from '@/core/session/endSession';
+import { endSession, watchSession } from '@/core/session/endSession';
 import { SessionStore, type SessionUser } from '@/core/session/session';
 import { showToast } from '@/core/toast';
 import { exchange, parsed, timeouts, type Method, type Reply, type SentRequest } from './exchange';
@@ -42,6 +42,9 @@ export const renewTokensWith = (renewal: Renewal) => void (askForToken = renewal
 
 /** The token had expired and couldn't be renewed, so the backend hasn't carried out the request. */
 class NotRenewed extends Error {}
+
+/** The session ended before the reply came. */
+class SessionOver extends Error {}
 
 let changes = 0;
 /** Increases with every request that may change a record. Data loaded at a lower count may be stale. */
@@ -85,8 +88,9 @@ export class ApiClient {
 
   private async request(request: Request): Promise<Reply | undefined> {
     const user = SessionStore.getUser();
+    const isOpen = watchSession();
     try {
-      return await this.send(request, user);
+      return await this.send(request, user, isOpen);
     } catch (error) {
       const expired =
         error instanceof RefusedRequest && error.status === 401 && request.path !== sessionPaths.login;
@@ -100,14 +104,14 @@ export class ApiClient {
       }
       if (stillCurrent && !(await renewToken())) throw new NotRenewed(request.path);
       const renewed = SessionStore.getUser();
-      // Another user may have signed in since: the request must not be sent with their token.
-      if (!renewed.token || renewed.id !== user.id) throw error;
+      // Somebody may have signed in again since: the request must not be sent with their token.
+      if (!renewed.token || !isOpen()) throw error;
       // A token from another browser tab may have expired as well. `request` renews it, `send` wouldn't.
-      return stillCurrent ? this.send(request, renewed) : this.request(request);
+      return stillCurrent ? this.send(request, renewed, isOpen) : this.request(request);
     }
   }
 
-  private async send(request: Request, user: SessionUser): Promise<Reply | undefined> {
+  private async send(request: Request, user: SessionUser, isOpen: () => boolean) {
     const { method, path, body, limit = timeouts.usual, file } = request;
     const sent: SentRequest = {
       url: this.baseURL + path,
@@ -121,6 +125,9 @@ export class ApiClient {
     };
 
     const answer = await exchange(sent, limit);
+    // The page that waits for this reply is gone. After a success it would open the next page above the login, or send
+    // another request with the next user's token.
+    if (!isOpen()) throw new SessionOver(path);
     if (!answer) return undefined;
     const succeeded = answer.status >= 200 && answer.status < 300;
     const reply = succeeded && file ? answer : { ...answer, data: parsed(answer.data) };

@@ -88,7 +88,7 @@ export async function call<Data>(send: Send, options: Options = {}): Promise<Ser
     // The client has logged a refusal already.
     if (label || !refused) ErrorLogger(label ?? 'send a request', error);
     if (refused) return failure(error.reply, options);
-    // After any other error the request wasn't carried out, so it can't have created a record.
+    // After any other error the request wasn't carried out, or its session is over: nobody looks for a new record then.
     return failure(undefined, { ...options, creates: false });
   }
 }

@@ -41,12 +41,16 @@ const list = <Row>(
   rest: Pick<QueryRequest, 'where' | 'include' | 'skip' | 'take' | 'distinct'>,
 ) => query<QueryResult<Row>>('QORDA', model, { ...newest, ...rest }, english(label));
 
+const staff = {
+  where: { type: { equals: 'INTEGRATOR' } },
+  include: { roles: { include: { role: true } }, integrator: true },
+};
+
 export const _getEmployees = ({ page: number }: { page: number }) =>
-  list<StaffUser>('_getEmployees', 'USER', {
-    where: { type: { equals: 'INTEGRATOR' } },
-    include: { roles: { include: { role: true } }, integrator: true },
-    ...page(number, 10),
-  });
+  list<StaffUser>('_getEmployees', 'USER', { ...staff, ...page(number, 10) });
+
+export const _getEmployee = (id: string) =>
+  list<StaffUser>('_getEmployee', 'USER', { ...staff, where: { ...staff.where, id } });
 
 /** The form for a member offers only the newest roles, up to this number. */
 export const mostRoles = 50;
@@ -55,6 +59,8 @@ export const mostRoles = 50;
 export const _getRoles = () => list<StaffRole>('_getRoles', 'ROLE', page(1, mostRoles));
 
 export const _getStaffRoles = (number: number) => list<StaffRole>('_getStaffRoles', 'ROLE', page(number, 10));
+
+export const _getStaffRole = (id: string) => list<StaffRole>('_getStaffRole', 'ROLE', { where: { id } });
 
 export const _getPermissions = () =>
   list<RolePermission>('_getPermissions', 'PERMISSION', {

@@ -1,4 +1,6 @@
+import { resetTo } from '@/core/navigation/navigationRef';
 import { storage } from '@/platform/storage';
+import { endSession } from './endSession';
 import { PermissionStore } from './permissions';
 import { SessionStore } from './session';
 import { signIn } from './signIn';
@@ -14,6 +16,8 @@ jest.mock('@/platform/storage', () => {
     },
   };
 });
+
+jest.mock('@/core/navigation/navigationRef', () => ({ resetTo: jest.fn() }));
 
 jest.mock('@/core/backend/auth', () => ({
   _getToken: async () => ({ status: 'succeed', data: { token: 'one' } }),
@@ -75,17 +79,36 @@ describe('a silent backend', () => {
     expect(await entered).toBeUndefined();
   });
 
+  test('opens no dashboard after a sign-in whose session has ended meanwhile', async () => {
+    await signIn({ email: '', password: '' }, endSession);
+    expect(resetTo).toHaveBeenLastCalledWith('ScreenLogin', { signedOut: true });
+  });
+
+  const theirs = '{"id":"u2","token":"newer"}';
   test.each([
-    ['nothing', undefined],
-    ['the session of another user, from another tab', '{"id":"u2","token":"newer"}'],
-  ])('does not block a sign-out when the storage holds %s', async (_, text) => {
+    ['the session', JSON.stringify(user), null],
+    ['nothing', null, null],
+    ['the session of another user, from another tab', theirs, theirs],
+  ])('does not block a sign-out when the storage holds %s', async (_, text, left) => {
     await SessionStore.setUserToStorage(user);
     await (text ? storage.set('user', text) : storage.remove('user'));
-    const left = signOut();
+    const signedOut = signOut();
+    // The phone may end the application at any time, so the session is no longer stored while the request runs.
+    await jest.advanceTimersByTimeAsync(0);
+    expect(await storage.get('user')).toBe(left);
     await jest.advanceTimersByTimeAsync(3000);
-    await left;
+    await signedOut;
     expect(SessionStore.getUser()).toEqual({});
-    expect(await storage.get('user')).toBe(text ?? null);
+    expect(await storage.get('user')).toBe(left);
+  });
+
+  test('lets no earlier sign-out end the next session', async () => {
+    await SessionStore.setUserToStorage(user);
+    const signedOut = signOut();
+    await signIn({ email: '', password: '' }, async () => {});
+    await jest.advanceTimersByTimeAsync(3000);
+    await signedOut;
+    expect(SessionStore.getUser()).toEqual({ token: 'one', id: 'u1' });
   });
 });
 

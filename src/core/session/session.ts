@@ -77,10 +77,26 @@ class Session {
 
   /** Another browser tab may have renewed the account's token, which makes this tab's token invalid. */
   takeOverToken() {
+    return this.inTurn(() => this.adoptStoredToken());
+  }
+
+  /**
+   * Keeps the session only in memory, with its newest token, for the request that signs it out. The phone may end the
+   * application before the reply comes, and the next start must not open the account again.
+   */
+  takeFromStorage() {
     return this.inTurn(async () => {
-      const { id, token } = await this.stored();
-      if (token && id && id === this.user.id) this.user = { ...this.user, token };
+      if (!(await this.adoptStoredToken())) return;
+      await storage.remove(key).catch((error) => log('An Error Occurred when trying to remove data', error));
     });
+  }
+
+  /** Returns whether the storage holds this account's session. */
+  private async adoptStoredToken() {
+    const { id, token } = await this.stored();
+    if (!token || !id || id !== this.user.id) return false;
+    this.user = { ...this.user, token };
+    return true;
   }
 
   /** All browser tabs share the storage, so it may hold a newer session from another tab. */

@@ -93,6 +93,7 @@ export function TopDrawerMenu() {
         <Text text="INTEGRATOR" style={[styles.blue, sizes.integratorTextSize]} />
         <Text text={`v${applicationVersion.slice(2)}`} style={[styles.label, sizes.betaTextSize]} />
       </View>
+      <View style={[styles.lowerGap, { maxHeight: sizes.lowerGapSize.height }]} />
     </View>
   );
 }
@@ -115,15 +116,17 @@ const designValues = [
     values: { modelWidth: 100.21, modelHeight: 30.05, modelMarginBottom: 1.05 },
   },
   { variableName: 'integratorTextSize', values: { modelFontSize: 11, modelMarginBottom: 15 } },
-  { variableName: 'betaTextSize', values: { modelFontSize: 15, modelMarginBottom: 28 } },
+  { variableName: 'betaTextSize', values: { modelFontSize: 15 } },
+  { variableName: 'lowerGapSize', values: { modelHeight: 28 } },
 ] as const;
 
 const colors = ColorTheme.ScreenMain;
 
 const styles = StyleSheet.create({
   menu: { flexGrow: 1, alignItems: 'center' },
-  // Shrinks in a low window.
+  // Both gaps shrink in a low window, the lower one last.
   gap: { flexGrow: 1, minHeight: 15 },
+  lowerGap: { flexGrow: 9 },
   option: { borderBottomWidth: 1, borderBottomColor: colors.topDrawerOptionBorder },
   button: { flexDirection: 'row', alignItems: 'center' },
   icon: { alignItems: 'center', justifyContent: 'center' },

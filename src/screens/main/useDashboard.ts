@@ -37,11 +37,11 @@ export function useDashboard() {
     [reloadOnReturn],
   );
 
-  const reloadFigures = () => Promise.all([counts.reload(), report.reload()]);
   useReturn(
     useLatest(() => {
       setToday(startOfToday());
-      reloadFigures();
+      counts.reloadOnReturn();
+      report.reloadOnReturn();
     }),
   );
 
@@ -52,7 +52,7 @@ export function useDashboard() {
     reload: useLatest(async () => {
       if (today === startOfToday()) tickets.reload();
       else setToday(startOfToday());
-      await reloadFigures();
+      await Promise.all([counts.reload(), report.reload()]);
     }),
   };
 }

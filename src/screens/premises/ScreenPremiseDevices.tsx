@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { addingDevices } from '@/components/devices/addingOnce';
+import { newInstallation } from '@/components/installation/installation';
 import { StyleSheet, View } from '@/components/kit/kit';
 import { AddButton } from '@/components/lists/AddButton';
 import { ListTab } from '@/components/lists/ListTab';
@@ -62,6 +63,7 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
       customerId,
       customerName: customer?.name,
       addOnce: addingDevices({ premiseId: id, customerId }, listed),
+      installation: newInstallation(),
     });
   });
 

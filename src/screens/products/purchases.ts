@@ -1,3 +1,4 @@
+import { lookFor } from '@/core/backend/lookFor';
 import {
   _addSubscriptionPackageDevice,
   _customerAddDigitalPackage,
@@ -68,11 +69,18 @@ async function buyOnce(
   known?: Purchase,
 ): Promise<Purchase | ServiceFailure> {
   if (known?.id) return known;
-  const held = await purchasesOf(data);
-  if (!held) return unanswered();
-  const earlier = known?.earlier ?? held;
-  const found = held.find((id) => !earlier.includes(id));
-  if (found) return { id: found, earlier, linked: [] };
+  const earlier = known?.earlier ?? (await purchasesOf(data));
+  if (!earlier) return unanswered();
+  if (known) {
+    const isNew = (id: string) => !earlier.includes(id);
+    const held = await lookFor(
+      () => purchasesOf(data),
+      (ids) => ids.some(isNew),
+    );
+    if (!held) return unanswered();
+    const found = held.find(isNew);
+    if (found) return { id: found, earlier, linked: [] };
+  }
 
   const result = await buyDigital(data);
   if (result.status === 'failed')

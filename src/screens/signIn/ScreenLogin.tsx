@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
 import { Button, Keyboard, StyleSheet, Text, View } from '@/components/kit/kit';
 import { ColorTheme } from '@/components/theme/theme';
 import { statefulResponses } from '@/core/backend/results';
@@ -33,6 +33,7 @@ export function ScreenLogin({ navigation, route }: ScreenProps<{ signedOut?: boo
   const [passwordVisible, setPasswordVisible] = useState(false);
   const [state, setState] = useState<keyof typeof texts.states>();
   const pushToken = useRef('');
+  const passwordField = useRef<ComponentRef<typeof SignInInput>>(null);
 
   const registerPush = useLatest((user: SessionUser) =>
     registerPushDevice(pushToken.current, Platform, user),
@@ -75,9 +76,12 @@ export function ScreenLogin({ navigation, route }: ScreenProps<{ signedOut?: boo
           placeholder={texts.emailPlaceholder}
           value={email}
           onChangeText={(text) => setEmail(withoutBlanks(text))}
+          submitBehavior="submit"
+          onSubmitEditing={() => passwordField.current?.focus()}
         />
         <View>
           <SignInInput
+            ref={passwordField}
             placeholder={texts.passwordPlaceholder}
             value={password}
             onChangeText={(text) => setPassword(withoutBlanks(text))}

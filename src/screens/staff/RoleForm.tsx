@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { LabelledInput } from '@/components/fields/LabelledInput';
 import { NotLoadedField } from '@/components/fields/LoadedDropdown';
 import { StyleSheet, Switch, Text, View } from '@/components/kit/kit';
+import { CurrentRecord } from '@/components/loading/CurrentRecord';
 import { useLoad } from '@/components/loading/useLoad';
 import { AlertBottomSheet } from '@/components/sheets/AlertBottomSheet';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
@@ -14,6 +15,7 @@ import {
   _deleteRole,
   _editRole,
   _getPermissions,
+  _getStaffRole,
   type RolePermission,
   type StaffRole,
 } from '@/core/backend/staff';
@@ -32,21 +34,23 @@ export type RoleFormParams = {
   refreshCallback: () => void;
 };
 
-type Props = ScreenProps<RoleFormParams> & { mode: 'add' | 'show' | 'edit' };
+type Screen = ScreenProps<RoleFormParams>;
+type Props = Screen & { mode: 'add' | 'show' | 'edit'; stored?: StaffRole };
 
-export const ScreenStaffAddRole = (screen: ScreenProps<RoleFormParams>) => (
-  <RoleForm {...screen} mode="add" />
-);
+export const ScreenStaffAddRole = (screen: Screen) => <RoleForm {...screen} mode="add" />;
 // The key has the same reason as that of `ScreenStaffDetail`.
-export const ScreenStaffRoleDetail = (screen: ScreenProps<RoleFormParams>) => (
-  <RoleForm key={screen.route.params.roleInfo?.id} {...screen} mode="show" />
-);
-export const ScreenStaffRoleEdit = (screen: ScreenProps<RoleFormParams>) => (
-  <RoleForm {...screen} mode="edit" />
+export function ScreenStaffRoleDetail(screen: Screen) {
+  const { roleInfo } = screen.route.params;
+  return <RoleForm key={roleInfo?.id} {...screen} mode="show" stored={roleInfo} />;
+}
+export const ScreenStaffRoleEdit = (screen: Screen) => (
+  <CurrentRecord id={screen.route.params.roleInfo!.id} load={_getStaffRole}>
+    {(role) => <RoleForm {...screen} mode="edit" stored={role} />}
+  </CurrentRecord>
 );
 
-function RoleForm({ mode, navigation, route }: Props) {
-  const { roleInfo: stored, refreshCallback } = route.params;
+function RoleForm({ mode, stored, navigation, route }: Props) {
+  const { refreshCallback } = route.params;
   const {
     ScreenStaffAddRole: adding,
     ScreenStaffRoleDetail: showing,
@@ -119,7 +123,7 @@ function RoleForm({ mode, navigation, route }: Props) {
     refusal: texts.operationNotPerformed,
   });
   const busy = waiting || deletion.busy;
-  // After a lost reply, the page beneath may show the role as it was before, and the next edit would begin with that.
+  // After a lost reply, the page beneath may show the role as it was before.
   useBack(backToList, mayBeStored && !busy);
 
   const button = {
@@ -135,7 +139,7 @@ function RoleForm({ mode, navigation, route }: Props) {
     setChosen((now) => (now.includes(code) ? now.filter((other) => other !== code) : [...now, code]));
 
   return (
-    <FormPage reading={fixed} busy={busy} footer={<FormButton {...button} />}>
+    <FormPage reading={fixed} busy={busy} footer={!busy && <FormButton {...button} />}>
       <LabelledInput
         title={texts.roleName}
         placeholder={texts.enter}

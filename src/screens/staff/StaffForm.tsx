@@ -6,6 +6,7 @@ import { NotLoadedField } from '@/components/fields/LoadedDropdown';
 import { MultiDropdown } from '@/components/fields/MultiDropdown';
 import { PhoneField } from '@/components/fields/PhoneField';
 import { StyleSheet, Text, View } from '@/components/kit/kit';
+import { CurrentRecord } from '@/components/loading/CurrentRecord';
 import { useLoad } from '@/components/loading/useLoad';
 import { choicesOf, type Choice } from '@/components/sheets/ChoiceParts';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
@@ -16,6 +17,7 @@ import {
   _addStaff,
   _deleteStaff,
   _editStaff,
+  _getEmployee,
   _getRoles,
   _updateAuthorized,
   type StaffUser,
@@ -45,20 +47,24 @@ export type StaffFormParams = {
   showFailure: () => void;
 };
 
-type Props = ScreenProps<StaffFormParams> & { mode: 'add' | 'show' | 'edit' };
+type Screen = ScreenProps<StaffFormParams>;
+type Props = Screen & { mode: 'add' | 'show' | 'edit'; stored?: StaffUser };
 
-export const ScreenAddStaff = (screen: ScreenProps<StaffFormParams>) => <StaffForm {...screen} mode="add" />;
+export const ScreenAddStaff = (screen: Screen) => <StaffForm {...screen} mode="add" />;
 // While this page opens, a slow phone still takes a press on another row, and the page gets that row's member. Without
 // the key it would go on showing the first one, but edit and delete the other.
-export const ScreenStaffDetail = (screen: ScreenProps<StaffFormParams>) => (
-  <StaffForm key={screen.route.params.staffInfo?.id} {...screen} mode="show" />
-);
-export const ScreenEditStaff = (screen: ScreenProps<StaffFormParams>) => (
-  <StaffForm {...screen} mode="edit" />
+export function ScreenStaffDetail(screen: Screen) {
+  const { staffInfo } = screen.route.params;
+  return <StaffForm key={staffInfo?.id} {...screen} mode="show" stored={staffInfo} />;
+}
+export const ScreenEditStaff = (screen: Screen) => (
+  <CurrentRecord id={screen.route.params.staffInfo!.id} load={_getEmployee}>
+    {(member) => <StaffForm {...screen} mode="edit" stored={member} />}
+  </CurrentRecord>
 );
 
-function StaffForm({ mode, navigation, route }: Props) {
-  const { staffInfo: stored, refreshCallback, showFailure } = route.params;
+function StaffForm({ mode, stored, navigation, route }: Props) {
+  const { refreshCallback, showFailure } = route.params;
   const {
     ScreenAddStaff: adding,
     ScreenStaffDetail: showing,
@@ -121,7 +127,7 @@ function StaffForm({ mode, navigation, route }: Props) {
     refusal: texts.operationNotPerformed,
   });
   const busy = waiting || deletion.busy;
-  // After a lost reply, the page beneath may show the member as it was before, and the next edit would begin with that.
+  // After a lost reply, the page beneath may show the member as it was before.
   useBack(backToList, mayBeStored && !busy);
 
   const button = {
@@ -138,7 +144,7 @@ function StaffForm({ mode, navigation, route }: Props) {
   const { length: count } = form.roles;
 
   return (
-    <FormPage reading={fixed} busy={busy} footer={button && <FormButton {...button} />}>
+    <FormPage reading={fixed} busy={busy} footer={!busy && button && <FormButton {...button} />}>
       <LabelledInput
         title={texts.nameSurname}
         placeholder={placeholders?.enter}

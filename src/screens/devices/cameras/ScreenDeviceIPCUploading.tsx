@@ -21,7 +21,7 @@ function Uploading({
   const upload = useLoad(
     async (watch) => {
       const request = { bridgeId: data.bridgeId, host, name, port, use_https, user, password };
-      const result = await watch(data.attach(request));
+      const result = await watch(data.installation.attach(request));
       return result.status === 'succeed' ? result.data : undefined;
     },
     { onFailure: (result) => !result?.response && failure.show(result) },

@@ -10,7 +10,6 @@ import { palette } from '@/components/theme/palette';
 import { _addDeviceWithCustomerDevice, _editDeviceIpc } from '@/core/backend/cameras';
 import { deviceForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
-import { attachingOnce } from './attachOnce';
 import { CameraDetailsStep } from './CameraDetailsStep';
 import {
   addressOf,
@@ -30,7 +29,6 @@ function BridgeCameraDetails(
   const { data, device, texts, goOn } = step;
   const { goBack } = useNavigation();
   const [login, setLogin] = useState<CameraLogin>({ userName: '', password: '' });
-  const [attach] = useState(attachingOnce);
   const { host, port } = data.camera ? addressOf(data.camera) : (device?.config?.cam_config ?? {});
 
   return (
@@ -40,9 +38,7 @@ function BridgeCameraDetails(
       complete={!!device || (!!login.userName && !!login.password)}
       onDelete={goBack}
       goOn={(gathered) =>
-        device
-          ? goOn(gathered, 'ScreenDeviceIPCSubscriptionPackagesBridge')
-          : goOn({ ...gathered, attach }, 'ScreenDeviceIPCUploading')
+        goOn(gathered, device ? 'ScreenDeviceIPCSubscriptionPackagesBridge' : 'ScreenDeviceIPCUploading')
       }
     >
       <LabelledInput title={texts.cameraIpAddress} value={host} editable={false} />

@@ -1,9 +1,9 @@
+import type { Installation } from '@/components/installation/installation';
 import type { CameraServiceCamera, DiscoveredCamera } from '@/core/backend/cameras';
 import type { EditDeviceBody } from '@/core/backend/devices';
 import type { Area, Device, IPCDeviceConfig } from '@/core/backend/records';
 import type { Models } from '@/core/devices/catalogue';
 import { payloadsOf, type DeviceData, type PackageChoice } from '@/core/devices/payloads';
-import type { AttachCamera } from './attachOnce';
 
 /** Cameras with the platform's own firmware. */
 export const firmwareBrands: Models = {
@@ -50,7 +50,7 @@ export type BridgeCameraData = LinkedCameraData & {
   bridgeId: string;
   camera: DiscoveredCamera;
   cameraDetails: CameraLogin & { camera: DiscoveredCamera };
-  attach: AttachCamera;
+  installation: Installation;
 };
 
 /** The same for a camera at the camera server, where the customer has an account. */

@@ -48,7 +48,6 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
     const result = await addOnce({
       data: chosen,
       send: () => _addDevice(createBody(draft, chosen)),
-      key: draft.serial,
       isStored: async () => {
         const devices = await rows(_getPremiseDevices(draft.premise.connect.id, draft.customerId));
         return devices?.some(({ serial }) => serial === draft.serial);

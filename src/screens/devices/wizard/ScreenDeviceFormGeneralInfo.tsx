@@ -1,8 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { LabelledInput } from '@/components/fields/LabelledInput';
-import { forgetRegistration } from '@/components/installation/RegistrationStep';
-import { forgetReports } from '@/components/installation/useDeviceStatus';
 import { useLoad } from '@/components/loading/useLoad';
 import { FormStep } from '@/components/wizard/FormStep';
 import { _getCustomerKorvaneSubscription } from '@/core/backend/packages';
@@ -14,15 +12,10 @@ import { useTexts } from '@/texts/texts';
 import { deviceFormGeneralInfoTemplate, type DeviceWizardData, type DeviceWizardStartParams } from './data';
 
 export function ScreenDeviceFormGeneralInfo({ navigation, route }: ScreenProps<DeviceWizardStartParams>) {
-  const { premiseId, customerId, customerName, addOnce } = route.params;
+  const { premiseId, customerId, customerName, addOnce, installation } = route.params;
   const texts = useTexts((table) => deviceForm(table).ScreenDeviceFormGeneralInfo);
   const [form, setForm] = useState(deviceFormGeneralInfoTemplate);
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
-
-  useEffect(() => {
-    forgetReports();
-    forgetRegistration();
-  }, []);
 
   // The newest package decides, whatever its status.
   const types = useLoad(async () => {
@@ -41,7 +34,14 @@ export function ScreenDeviceFormGeneralInfo({ navigation, route }: ScreenProps<D
       load={types}
       complete={!!next && asked.every((field) => form[field].trim())}
       onContinue={() => {
-        const data: DeviceWizardData = { ...form, premiseId, customerId, customerName, addOnce };
+        const data: DeviceWizardData = {
+          ...form,
+          premiseId,
+          customerId,
+          customerName,
+          addOnce,
+          installation,
+        };
         navigation.navigate(next!, { data });
       }}
     >

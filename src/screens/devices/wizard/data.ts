@@ -1,11 +1,16 @@
 import type { AddOnce } from '@/components/devices/addingOnce';
+import type { Installation } from '@/components/installation/installation';
 
-/** The premise and customer of the new device, and the function with which the summary step sends it. */
+/**
+ * The premise and customer of the new device, the function with which the summary step sends it, and what the steps of a
+ * camera or a bridge remember.
+ */
 export type DeviceWizardStartParams = {
   premiseId: string;
   customerId: string;
   customerName?: string;
   addOnce: AddOnce;
+  installation: Installation;
 };
 
 export const deviceFormGeneralInfoTemplate = { deviceType: '', deviceName: '', serialNo: '' };

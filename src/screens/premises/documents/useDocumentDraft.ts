@@ -7,17 +7,17 @@ import { _setNewDocument } from '@/core/backend/documents';
 import { failureText, type ServiceFailure } from '@/core/backend/results';
 import { useBack } from '@/core/navigation/useBack';
 import { returnTo } from '@/core/navigation/ways';
-import { observable, useObservable, type Observable } from '@/core/observable';
-import { SessionStore } from '@/core/session/session';
+import { observable, useObservable } from '@/core/observable';
+import { watchSession } from '@/core/session/endSession';
 import { type DocumentDraft, unconfirmedDocuments } from '@/core/stores';
 import { showToast } from '@/core/toast';
 import { premiseDocuments } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 
-type Page = { store: Observable<DocumentDraft>; show: (message: BottomSheetProps) => void };
+type Show = (message: BottomSheetProps) => void;
 
-/** By premise id, the page that adds a document, while it is in front. An earlier page may have begun the upload. */
-const pagesInFront = new Map<string, Page>();
+/** By premise id, opens a sheet on the page that adds a document, while it is in front. */
+const pagesInFront = new Map<string, Show>();
 
 const nothing: DocumentDraft = { name: '' };
 
@@ -28,7 +28,7 @@ type Options = {
   /** Reloads the list of documents. */
   refreshCallback: () => void;
   /** Opens a sheet on the page. */
-  show: Page['show'];
+  show: Show;
 };
 
 /**
@@ -48,9 +48,9 @@ export function useDocumentDraft({ premiseId, refreshCallback, show }: Options) 
 
   useFocusEffect(
     useCallback(() => {
-      pagesInFront.set(premiseId, { store, show });
+      pagesInFront.set(premiseId, show);
       return () => void pagesInFront.delete(premiseId);
-    }, [premiseId, store, show]),
+    }, [premiseId, show]),
   );
   useBack(() => {
     // The document may be stored already, though the reply is late.
@@ -58,33 +58,30 @@ export function useDocumentDraft({ premiseId, refreshCallback, show }: Options) 
     toList();
   }, !!draft.sending);
 
-  const reportSuccess = (name: string) => {
-    const page = pagesInFront.get(premiseId);
-    if (!page) {
+  const reportSuccess = (name: string, showOnPage?: Show) => {
+    if (!showOnPage) {
       showToast(`${texts.newFileAddedTitle}: ${name}`);
       return;
     }
-    page.show({
+    showOnPage({
       BottomSheetIconKey: BottomSheetIconKeys.success,
       title: texts.newFileAddedTitle,
       description: texts.newFileAddedDescription,
       cancelButtonText: texts.okay,
-      // After a cancelled upload, the user may have chosen another file.
-      cancelButtonHandler: () => !page.store.get().content && toList(),
+      cancelButtonHandler: toList,
     });
   };
 
-  const reportFailure = (name: string, failure: ServiceFailure) => {
+  const reportFailure = (name: string, failure: ServiceFailure, showOnPage?: Show) => {
     const reason = failureText(failure, texts.fileAddErrorDescription, { serverErrors: true });
     const { title, description, ...button } = isTooLarge(failure)
       ? { title: texts.fileSizeErrorTitle, description: texts.fileSizeErrorDescription }
       : { title: texts.fileAddErrorTitle, description: reason, ...lostReply(failure, toList) };
-    const page = pagesInFront.get(premiseId);
-    if (!page) {
+    if (!showOnPage) {
       Alert.alert(title, `${name}\n\n${description}`, [{ text: texts.okay }]);
       return;
     }
-    page.show({
+    showOnPage({
       BottomSheetIconKey: BottomSheetIconKeys.warning,
       title,
       description,
@@ -96,29 +93,31 @@ export function useDocumentDraft({ premiseId, refreshCallback, show }: Options) 
   const upload = async () => {
     const { content, name, description, sending } = store.get();
     if (!content || sending) return;
-    const sender = SessionStore.getUser().id;
+    const isOpen = watchSession();
     const request = _setNewDocument({ name, description, content, premiseId });
     unconfirmedDocuments.set(premiseId, store);
     change({ sending: request });
     const result = await request;
-    if (SessionStore.getUser().id !== sender) return;
+    if (!isOpen()) return;
 
     const cancelled = unconfirmedDocuments.get(premiseId)?.get().sending !== request;
+    // After a cancellation, the page may show the next file. The notices for other pages name the file that was sent.
+    const showOnPage = cancelled ? undefined : pagesInFront.get(premiseId);
     if (result.status === 'succeed' || result.mayExist) refreshCallback();
     if (result.status === 'succeed') {
       if (!cancelled) discard();
-      reportSuccess(name);
+      reportSuccess(name, showOnPage);
       return;
     }
-    // The failure of a cancelled upload isn't shown: it would look like that of the next file.
-    if (cancelled) return;
-    change({ sending: undefined });
-    if (isTooLarge(result)) {
-      // The name and description are kept for a smaller copy of the file, but not for the next visit.
-      unconfirmedDocuments.delete(premiseId);
-      change({ content: undefined });
+    if (!cancelled) {
+      change({ sending: undefined });
+      if (isTooLarge(result)) {
+        // The name and description are kept for a smaller copy of the file, but not for the next visit.
+        unconfirmedDocuments.delete(premiseId);
+        change({ content: undefined });
+      }
     }
-    reportFailure(name, result);
+    reportFailure(name, result, showOnPage);
   };
 
   const cancel = () => {

@@ -23,6 +23,8 @@ export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
   const notice = useSheet(AlertBottomSheet);
   const editor = useSheet(AreaItemBottomSheet);
   const failure = useFailureSheet();
+  const title = texts.networkingProcessTitles.addPremise;
+  const lostReply = useFailureSheet({ title });
 
   const areas = useObservable(draft.areas) ?? {};
   const names = Object.values(areas).map(({ areaName }) => areaName);
@@ -42,27 +44,24 @@ export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
       onSave: (saved) => draft.areas.set({ ...areas, [saved.areaNo]: saved }),
     });
 
+  const toList = () => returnTo('ScreenCustomerPremises');
+
   const save = useSend(async () => {
     const { name, type, securityType } = premise;
     const stored = await draft.saver.savePremise(addressPayload, { name, type, securityType });
     // Also after a failure: the address or the premise may have been stored.
     refreshCallback();
-    if (stored.status === 'failed') {
+    const done = stored.status === 'failed' ? stored : await draft.saver.saveAreas(stored.id, names);
+    if (done.status === 'succeed') toList();
+    else if (done.mayExist) lostReply.showNow(done, toList);
+    else if (stored.status === 'succeed') Alert.alert('Bir hata oluştu.');
+    else
       notice.show({
         BottomSheetIconKey: BottomSheetIconKeys.warning,
-        title: texts.networkingProcessTitles.addPremise,
-        // After a lost reply a retry is safe: it first looks for the record that may have been created.
-        description: stored.mayExist
-          ? texts.pleaseTryAgainLater
-          : failureText(stored, texts.pleaseTryAgainLater),
+        title,
+        description: failureText(done, texts.pleaseTryAgainLater),
         cancelButtonText: texts.okay,
       });
-      return;
-    }
-
-    const done = await draft.saver.saveAreas(stored.id, names);
-    if (done.status === 'failed') Alert.alert('Bir hata oluştu.');
-    else returnTo('ScreenCustomerPremises');
   });
 
   return (

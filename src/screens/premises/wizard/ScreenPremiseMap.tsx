@@ -1,14 +1,15 @@
 import { useRef, useState } from 'react';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { ActivityIndicator, StyleSheet, View } from '@/components/kit/kit';
+import { CurrentRecord } from '@/components/loading/CurrentRecord';
 import { Loading } from '@/components/loading/Loading';
 import { useLoad } from '@/components/loading/useLoad';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { wizardStep as colors } from '@/components/theme/palette';
-import { _getSelectedLocationDetails } from '@/core/backend/premises';
+import { _getPremiseDetails, _getSelectedLocationDetails } from '@/core/backend/premises';
 import { content } from '@/core/backend/results';
-import type { ScreenProps } from '@/core/navigation/screen';
+import type { Navigation, ScreenProps } from '@/core/navigation/screen';
 import { useSizes } from '@/core/sizes/sizes';
 import { useAction } from '@/core/useAction';
 import { PlaceMap } from '@/platform/PlaceMap';
@@ -36,13 +37,26 @@ async function locationOf(point: Position): Promise<LocationInfo> {
 
 /** The first step: marks on a map where the premise stands. */
 export function ScreenPremiseMap({ navigation, route }: ScreenProps<PremiseMapParams>) {
-  const { latitude, longitude, ...address } = route.params.premise?.address ?? {};
+  const { params } = route;
+  if (!params.premise) return <PremiseMap navigation={navigation} params={params} />;
+  const { customerId } = params;
+  return (
+    <CurrentRecord id={params.premise.id} load={(premiseId) => _getPremiseDetails({ premiseId, customerId })}>
+      {(current) => <PremiseMap navigation={navigation} params={{ ...params, premise: current }} />}
+    </CurrentRecord>
+  );
+}
+
+type Props = { navigation: Navigation; params: PremiseMapParams };
+
+function PremiseMap({ navigation, params }: Props) {
+  const { latitude, longitude, ...address } = params.premise?.address ?? {};
   const stored = latitude && longitude ? { latitude, longitude } : undefined;
   const texts = useTexts((table) => premiseForm(table).ScreenPremiseMap);
   const sizes = useSizes(designValues);
   const notice = useSheet(AlertBottomSheet);
 
-  const [draft] = useState(() => newDraft(route.params));
+  const [draft] = useState(() => newDraft(params));
   const start = useLoad(async () => (stored ? { centre: stored } : aroundPhone()));
   const [ready, setReady] = useState(false);
   const [selected, setSelected] = useState<Position>();
@@ -75,7 +89,7 @@ export function ScreenPremiseMap({ navigation, route }: ScreenProps<PremiseMapPa
     const locationInfo = await newest(location);
     // The user went back meanwhile: don't open the next step.
     if (!navigation.isFocused()) return;
-    const next: PremiseFormParams = { ...route.params, locationInfo, draft };
+    const next: PremiseFormParams = { ...params, locationInfo, draft };
     navigation.navigate('ScreenPremiseForm', next);
   });
 

@@ -1,6 +1,8 @@
 import { _getCustomerDetails } from '@/core/backend/customers';
+import { lookFor } from '@/core/backend/lookFor';
 import {
   _getCustomerPremises,
+  _getPremiseAreas,
   _setAddress,
   _setAreas,
   _setPremiseWithLocation,
@@ -35,18 +37,26 @@ type Requests<Body> = {
 /** Creates a record the first time it is stored, and updates it from then on. */
 function storeOnce<Body>(id: string | undefined, { make, change, find }: Requests<Body>) {
   let known = id;
+  /** Kept until the record is found or a later request succeeds: the backend may store it at any time. */
   let lost: { body: Body; failure: ServiceFailure } | undefined;
 
   return async (body: Body): Promise<Stored> => {
     if (lost) {
-      const found = await find(lost.body);
-      if (!found) return lost.failure;
+      const { body: sent, failure } = lost;
+      const found = await lookFor(
+        () => find(sent),
+        (answer) => !!answer.id,
+      );
+      if (!found) return failure;
       known = found.id;
-      lost = undefined;
+      if (known) lost = undefined;
     }
     const result = await (known ? change(known, body) : make(body));
     const written = recordOf(result)?.id;
-    if (written) return { status: 'succeed', id: (known = written) };
+    if (written) {
+      lost = undefined;
+      return { status: 'succeed', id: (known = written) };
+    }
 
     const failure: ServiceFailure =
       result.status === 'failed'
@@ -93,21 +103,32 @@ export function premiseSaver(customerId: string, premise?: Premise) {
     change: _updatePremiseWithLocation,
     find: (body) => findPremise(customerId, body),
   });
-  let mayHaveAreas = premise !== undefined;
+  let hasAreas = premise !== undefined;
+  let lostAreas: ServiceFailure | undefined;
 
   return {
     async savePremise(address: PremiseAddressPayload, values: Omit<PremisePayload, 'customer' | 'address'>) {
       const place = await storeAddress(address);
-      if (place.status === 'failed') return place;
+      // The premise wasn't sent, so nothing that the user could see exists twice after another attempt.
+      if (place.status === 'failed') return { ...place, retryLooksFirst: true };
       return storePremise({ ...values, customer: address.customer, address: connect(place.id) });
     },
 
     async saveAreas(premiseId: string, names: string[]) {
+      if (lostAreas) {
+        const found = await lookFor(
+          () => rows(_getPremiseAreas({ premiseId, customerId })),
+          (areas) => areas.length > 0,
+        );
+        if (!found) return lostAreas;
+        hasAreas = found.length > 0;
+        if (hasAreas) lostAreas = undefined;
+      }
       const place = connect(premiseId);
       const areas = names.map((name) => ({ name, status: 'ACTIVE' as const, premise: place }));
       // An update renames the stored areas in their order and adds the remaining ones.
-      const result = await (mayHaveAreas ? _updateAreas(areas) : _setAreas(areas));
-      if (result.status === 'failed' && result.unanswered) mayHaveAreas = true;
+      const result = await (hasAreas ? _updateAreas(areas) : _setAreas(areas));
+      if (result.status === 'failed' && result.mayExist) lostAreas = result;
       return result;
     },
   };

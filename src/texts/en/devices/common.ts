@@ -33,8 +33,12 @@ export const firmwareWarning = {
   okay: 'OK',
 };
 
-export const earlierDevice =
-  "The device you registered earlier ({macAddress}) stays in the premise's device list. You can delete it there.";
+export const earlierDevice = {
+  registered:
+    "The device you registered earlier ({macAddress}) stays in the premise's device list. You can delete it there.",
+  unanswered:
+    "The device with the earlier MAC address ({macAddress}) may be in the premise's device list. You can delete it there.",
+};
 
 export const noBrandOrModel = {
   deviceBrand: { NOTHING_TO_SHOW: 'There is no brand to show' },

@@ -34,8 +34,12 @@ export const firmwareWarning = {
   okay: 'TAMAM',
 };
 
-export const earlierDevice =
-  'Daha önce kaydettiğiniz {macAddress} MAC adresli cihaz mekanda kalır. Cihaz listesinden silebilirsiniz.';
+export const earlierDevice = {
+  registered:
+    'Daha önce kaydettiğiniz {macAddress} MAC adresli cihaz mekanda kalır. Cihaz listesinden silebilirsiniz.',
+  unanswered:
+    'Daha önce girdiğiniz {macAddress} MAC adresli cihaz kaydedilmiş olabilir. Cihaz listesinden silebilirsiniz.',
+};
 
 export const noBrandOrModel = {
   deviceBrand: { NOTHING_TO_SHOW: 'Gösterilecek marka yok' },

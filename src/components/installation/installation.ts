@@ -1,0 +1,49 @@
+import { _addDevice, _addDeviceForBridge, type CameraServiceRegistration } from '@/core/backend/cameras';
+
+/** What a device last reported, over which connection, and whether the installer has seen it. */
+type Report = { success: boolean; network: number; connection: number; shown: boolean };
+
+/** `deviceId` is missing if no reply came: the device may exist all the same. */
+type Registration = { body: CameraServiceRegistration; deviceId?: string };
+
+/** Registers cameras and bridges, and remembers the newest registration. */
+function registering() {
+  let newest: Registration | undefined;
+  return {
+    newestRegistration: () => newest,
+    async register(body: CameraServiceRegistration) {
+      const result = await _addDevice(body);
+      if (result.status === 'succeed') newest = { body, deviceId: result.data.device_id };
+      else if (result.unanswered) newest = { body };
+      return result;
+    },
+  };
+}
+
+type Attachment = Parameters<typeof _addDeviceForBridge>[0];
+
+/** Returns a function that makes a bridge attach a camera. It repeats a request only if that failed. */
+function attachingOnce() {
+  let newest: { key: string; answer: ReturnType<typeof _addDeviceForBridge> } | undefined;
+  return async (request: Attachment) => {
+    const key = JSON.stringify(request);
+    if (newest?.key !== key) newest = { key, answer: _addDeviceForBridge(request) };
+    const attempt = newest;
+    const result = await attempt.answer;
+    if (result.status === 'failed' && newest === attempt) newest = undefined;
+    return result;
+  };
+}
+
+/**
+ * What the steps of a camera or a bridge have to remember. It belongs to the wizard: a step loses its own state when the
+ * installer goes back to an earlier one.
+ */
+export const newInstallation = () => ({
+  ...registering(),
+  attach: attachingOnce(),
+  /** The last report of each device: some report only once. */
+  reports: new Map<string, Report>(),
+});
+
+export type Installation = ReturnType<typeof newInstallation>;
