@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { waits } from '../src/core/waits';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
-import { answer, button, fillInCustomer, loseReply, press, pressThrough, sheet } from './steps';
+import { answer, button, fillInCustomer, loseReply, press, pressThrough, sheet, showTab } from './steps';
 import { holdTimers } from './timers';
 
 const openCustomers = (page: Page) => page.getByRole('tab', { name: 'Müşteriler' }).click();
@@ -180,7 +180,7 @@ test('an edit changes only the edited field of the stored customer', async ({ op
   expect(await storedCustomer()).toEqual({ ...before, title: 'Yakamoz Fırın' });
 });
 
-test('the list shows a new customer that the backend has stored late, if the user goes back through the wizard', async ({
+test('the list shows a new customer that the backend stores only after the list has loaded again', async ({
   openApp,
   page,
   sandbox,
@@ -189,12 +189,14 @@ test('the list shows a new customer that the backend has stored late, if the use
   const creation = page.waitForRequest('**/v1/customers');
   await page.route('**/v1/customers', (route) => route.abort(), { times: 1 });
   await createCustomer(page);
-  // The list loads again at once, but the customer isn't there yet.
-  await expect.poll(async () => (await sandbox.queries('CUSTOMER')).length).toBe(2);
-  await callBackend(page, 'POST', '/customers', (await creation).postDataJSON());
   await answer(page, 'TAMAM');
   await pressThrough(page, 'GERİ');
   await pressThrough(page, 'VAZGEÇ');
+  await expect.poll(async () => (await sandbox.queries('CUSTOMER')).length).toBe(2);
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await callBackend(page, 'POST', '/customers', (await creation).postDataJSON());
+  await showTab(page, 'Sinyaller');
+  await openCustomers(page);
   await expect(page.getByText('Ayşe Nur Demirci')).toBeVisible();
 });
 

@@ -142,7 +142,7 @@ for (const [method, fill, config, firstAttempt] of cases) {
   });
 }
 
-test('a subscriber number that was taken after it was generated is refused', async ({
+test('a generated subscriber number is refused if it was taken meanwhile, until it was found free once', async ({
   openApp,
   page,
   sandbox,
@@ -161,7 +161,14 @@ test('a subscriber number that was taken after it was generated is refused', asy
   await press(page, 'DEVAM');
   await expect(sheet(page)).toContainText('tüm alanları doldurun');
   await answer(page, 'KAPAT');
+
+  const free = { body: { errorCode: 'GET_FILTERED_NOT_FOUND' } };
+  await sandbox.replyWith({ request: { path: '*/subscriber/*' }, reply: free, times: 1 });
+  await goOn(page, ['Bölüm Bilgileri']);
+  // By now this very panel may be stored with the number, if the reply to the last step's request got lost.
+  await press(page, 'GERİ');
   await expect(page.getByLabel('Abone Numarası')).toBeVisible();
+  await goOn(page, ['Bölüm Bilgileri']);
 });
 
 test('a typed subscriber number stays when the reply to an earlier request for one is late or fails', async ({

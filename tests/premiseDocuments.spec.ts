@@ -145,7 +145,7 @@ test('an upload that was cancelled too late is reported with its name, as the fo
   await answer(page, 'TAMAM');
   await press(page, 'İPTAL');
 
-  const hideNotice = await holdTimers(page, 3000);
+  const hideNotice = await holdTimers(page, waits.toast);
   await cancelTooLate();
   await expect(page.getByText('Yeni Dosya Eklendi: Yanlış')).toBeVisible();
   await hideNotice();

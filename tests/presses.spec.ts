@@ -162,6 +162,23 @@ test('a new device’s wizard doesn’t open beneath a question that was opened 
   await expect(button(page, 'BAŞLA')).toBeVisible();
 });
 
+test('the check before a new device ends when the user leaves the list, which then takes the next press', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openDevices(page, 'Yakamoz Pastanesi Merkez');
+  const reply = await sandbox.hold({ path: '/v1/packageCheck' });
+  await press(page, 'YENİ CİHAZ EKLE');
+  await page.getByRole('button', { name: 'Kayıt Cihazı' }).click();
+  await expect(page.getByRole('tab', { name: 'Diskler' })).toBeVisible();
+  await press(page, 'Geri');
+  await press(page, 'YENİ CİHAZ EKLE');
+  await expect(button(page, 'BAŞLA')).toBeVisible();
+  await reply();
+});
+
 type Edit = {
   model: string;
   edit: (page: Page) => Promise<unknown>;

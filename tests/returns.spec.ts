@@ -1,6 +1,17 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
-import { answer, cards, openCustomer, openPremise, openTickets, press, showTab, type } from './steps';
+import { callBackend, expect, stored, test } from './app';
+import {
+  answer,
+  cards,
+  choose,
+  openCustomer,
+  openPremise,
+  openPremises,
+  openTickets,
+  press,
+  showTab,
+  type,
+} from './steps';
 
 const row = (page: Page, text: string) => page.getByText(text, { exact: true }).locator('visible=true');
 
@@ -94,4 +105,59 @@ test('tickets that a failed reload has left in the list also stay when the user 
   await returnWithFailure(page, 'Teknik Servisler');
   await expect(cards(page).first()).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('the list of tickets keeps its place when it loads again after a message', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  await cards(page).first().hover();
+  await page.mouse.wheel(0, 1500);
+  const opened = cards(page).nth(9);
+  await opened.click();
+  await showTab(page, 'Mesaj');
+  await page.getByPlaceholder('Mesajınızı').fill('Geliyoruz');
+  await press(page, 'Gönder');
+  await expect(page.getByPlaceholder('Mesajınızı')).toHaveValue('');
+  const letGo = await sandbox.hold({ path: '/v1/queries', body: { model: 'TICKET' } });
+  await press(page, 'Geri');
+  await opened.click({ trial: true });
+  const place = await opened.boundingBox();
+  await letGo();
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  expect(await opened.boundingBox()).toEqual(place);
+});
+
+test('a new ticket is in the list, though the user left its form for the customer', async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await openTickets(page);
+  await press(page, 'Ekle');
+  await choose(page, 'Servis Tipi', 'Keşif Talebi');
+  await choose(page, 'Müşteri', 'Nazlı Çelebioğlu');
+  await choose(page, 'Mekan', 'Yakamoz Pastanesi Depo');
+  await choose(page, 'Cihaz Tipi', 'Kayıt Cihazı');
+  await press(page, 'OLUŞTUR');
+  await answer(page, 'MÜŞTERİ SAYFASINI AÇ');
+  await showTab(page, 'Teknik Servisler');
+  await expect(cards(page).first()).toContainText('Yakamoz Pastanesi DepoYeni Talep');
+});
+
+test('a premise that the backend has stored late is in the list when the user returns', async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await openPremises(page);
+  await expect(row(page, 'Yakamoz Pastanesi Depo')).toBeVisible();
+  await showTab(page, 'Servisler');
+  const [{ id }] = await stored(page, 'CUSTOMER', { name: 'Nazlı Çelebioğlu' });
+  await callBackend(page, 'POST', '/premises', { name: 'Yazlık', customer: { connect: { id } } });
+  await showTab(page, 'Mekanlar');
+  await expect(row(page, 'Yazlık')).toBeVisible();
 });

@@ -110,6 +110,54 @@ test('a message whose reply got lost stays in the field only if it is missing fr
   await expect(field).toHaveValue('Geliyoruz');
 });
 
+test('a message that the backend stores some seconds after the connection broke is found', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await Promise.all([page.waitForResponse(oneTicket), openPlannedTicket(page, 'Mesaj')]);
+  await sandbox.replyWith({ request: { path: '*/message' }, reply: { none: true }, times: 1 });
+  const reading = { method: 'GET', path: '/v1/tickets/*' };
+  const looks = [await sandbox.hold(reading), await sandbox.hold(reading)];
+  const field = page.getByPlaceholder('Mesajınızı');
+  await field.fill('Geliyoruz');
+  await press(page, 'Gönder');
+  await Promise.all([page.waitForResponse(oneTicket), looks[0]()]);
+  const [{ path, body }] = await sandbox.requests('/message');
+  await callBackend(page, 'POST', path.replace('/v1', ''), body);
+  await looks[1]();
+  await expect(field).toHaveValue('');
+  await expect(page.getByText('Geliyoruz', { exact: true })).toHaveCount(1);
+});
+
+test('a lost plan isn’t taken for an earlier one that the backend has stored late', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  await page
+    .getByRole('button', { name: /Yeni Talep/ })
+    .first()
+    .click();
+  await showTab(page, 'Planla');
+  await choose(page, 'Personel', 'Kerem Tunalıoğlu');
+  await expect(page.getByRole('progressbar')).toHaveCount(0);
+  await page.getByLabel('Başlangıç Tarihi').last().fill('2031-02-03');
+  const losePlan = async (time: string) => {
+    await sandbox.replyWith({ request: { path: '*/plan' }, reply: { none: true }, times: 1 });
+    await page.getByLabel('Başlangıç Saati').fill(time);
+    await press(page, 'KAYDET');
+    await answer(page, 'TAMAM');
+  };
+  await losePlan('11:05');
+  const [{ path, body }] = await sandbox.requests('/plan');
+  await callBackend(page, 'POST', path.replace('/v1', ''), body);
+  await losePlan('12:05');
+});
+
 test('the next ticket can be opened while the list loads again after a message', async ({
   page,
   openApp,
@@ -191,6 +239,21 @@ test('a visit that a colleague has moved stays so when the user only changes the
   expect((await sandbox.requests('/plan')).at(-1)?.body.startDate).toBe(startDate);
 });
 
+test('an open ticket shows a change that was made elsewhere, when the user returns to it', async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await openPlannedTicket(page);
+  const [request] = await Promise.all([page.waitForRequest(oneTicket), showTab(page, 'Mesaj')]);
+  await page.getByRole('tab', { name: 'Teknik Servis Planlandı' }).click();
+  await showTab(page, 'Müşteriler');
+  const ticket = new URL(request.url()).pathname.replace('/v1', '');
+  await callBackend(page, 'POST', `${ticket}/cancel`, { reason: 'Taşındı' });
+  await showTab(page, 'Teknik Servisler');
+  await expect(page.getByRole('tab', { name: 'Teknik Servis İptal Edildi' })).toBeVisible();
+});
+
 test('the lists stay after a message that failed without a network', async ({ page, openApp }) => {
   await openApp();
   await openCustomer(page, 'Nazlı Çelebioğlu');
@@ -242,9 +305,9 @@ test('the success of a change is shown when the user returns to the ticket, not 
   const letGo = await sandbox.hold({ path: '/v1/tickets/*/plan' });
   await press(page, 'GÜNCELLE');
   await showTab(page, 'Müşteriler');
-  const { length } = await sandbox.queries('TICKET');
+  const readAgain = page.waitForResponse(oneTicket);
   await letGo();
-  await expect.poll(async () => (await sandbox.queries('TICKET')).length).toBe(length + 1);
+  await readAgain;
   await page.getByRole('button', { name: /^Nazlı Çelebioğlu/ }).click();
   await showTab(page, 'Teknik Servisler');
   await expect(page.getByText('Teknik Servis Güncellendi')).toBeVisible();

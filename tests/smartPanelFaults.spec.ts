@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Mishap } from '../sandbox/panels';
 import { timeouts } from '../src/core/backend/exchange';
 import { waits } from '../src/core/waits';
-import { expect, stored, test, type Sandbox } from './app';
+import { callBackend, expect, stored, test, type Sandbox } from './app';
 import {
   chooseCable,
   chooseNetwork,
@@ -16,7 +16,7 @@ import {
   waitInVain,
 } from './smartPanelSteps';
 import { answer, button, loseReply, press, pressThrough } from './steps';
-import { endTimer, panelPauses } from './timers';
+import { endTimer, holdTimers, panelPauses } from './timers';
 
 test.use({ pauses: panelPauses });
 
@@ -76,7 +76,8 @@ test('a panel that refuses each command at first is added exactly once', async (
   const code = page.getByLabel('Tuş Takımı Şifresi Giriniz');
   await openApp();
   await openScan(page);
-  await fail(sandbox, 'refuse', 'connect', 'SetDeviceName', 'SetDevicePassword', 'VerifyDevicePassword');
+  await fail(sandbox, 'refuse', 'connect', 'SetDeviceName', 'VerifyDevicePassword');
+  await fail(sandbox, 'refuse', 'SetDevicePassword', 'SetDevicePassword');
   await fail(sandbox, 'refuse', 'GetWifiList', 'SetWifi', 'DeviceOnline');
   // The application retries the connection by itself.
   await page.getByRole('button', { name: 'OS4-10417' }).click();
@@ -84,6 +85,10 @@ test('a panel that refuses each command at first is added exactly once', async (
   await page.getByLabel('İsim giriniz').fill('Atölye');
   await press(page, 'DEVAM');
   await tryAgain(page);
+  await code.fill('246');
+  await press(page, 'DEVAM');
+  await expect(page.getByText('dört rakamdan')).toBeVisible();
+  await answer(page, 'TAMAM');
   await code.fill('2468');
   await press(page, 'DEVAM');
   await tryAgain(page);
@@ -138,6 +143,35 @@ test('a panel that leaves each command unanswered at first is added exactly once
   await expectOneDevice(page);
 });
 
+test('a panel that is stored late counts as added with its first package, and an older one like it doesn’t', async ({
+  openApp,
+  page,
+}) => {
+  await openApp();
+  const [{ id }] = await stored(page, 'PREMISE', { name: 'Yakamoz Pastanesi Merkez' });
+  const older = { type: 'SMART_PANEL', name: 'Atölye', serial: 'OS4-10417', premise: { connect: { id } } };
+  await callBackend(page, 'POST', '/devices', older);
+  await openScan(page);
+  await setUp(page, 'OS4-10417', 'cable');
+  const request = page.waitForRequest(creation);
+  await page.route(creation, (route) => route.fulfill({ status: 400 }), { times: 1 });
+  await page.route(creation, (route) => route.abort(), { times: 1 });
+  await press(page, 'ONAYLA');
+  await expect(page.getByText('iki kez yapılmayacaktır')).toBeVisible();
+  await press(page, 'TEKRAR DENE');
+  await expect(page.getByText('Cihaz Eklenemedi')).toBeVisible();
+  await press(page, 'TEKRAR DENE');
+
+  await callBackend(page, 'POST', '/devices/with-customer-device', (await request).postDataJSON());
+  await page.getByRole('checkbox', { name: 'Akıllı Ev' }).click();
+  await press(page, 'DEVAM');
+  await press(page, 'ONAYLA');
+  await expect(page.getByText('Cihaz Eklendi')).toBeVisible();
+  await expect(page.getByText('ilk gönderdiğiniz haliyle oluşturuldu')).toBeVisible();
+  await press(page, 'Devam Et');
+  await expect(page.getByRole('button', { name: /^Atölye/ })).toHaveCount(2);
+});
+
 test('a panel that sends each answer twice is added exactly once', async ({ openApp, page, sandbox }) => {
   await openApp();
   await openScan(page);
@@ -190,12 +224,60 @@ test('the request to decipher a message is retried until the backend answers', a
   await chooseCable(page);
   await press(page, 'DEVAM');
   await expect.poll(() => requestsFor(online)).toHaveLength(1);
-  await endTimer(page, timeouts.deciphering);
+  await endTimer(page, timeouts.cipher);
   await expect(packageOf(page)).toBeVisible();
   await replyLate();
   await choosePackage(page);
   await expect(button(page, 'ONAYLA')).toBeVisible();
   expect(await requestsFor(refused), 'a refusal is final').toHaveLength(1);
+});
+
+test('a command that the backend doesn’t encipher in time holds up no later one', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openScan(page);
+  await page.getByRole('button', { name: 'OS4-10417' }).click();
+  await page.getByLabel('İsim giriniz').fill('Atölye');
+  const reply = await sandbox.hold({ path: '*/crypto/encrypt' });
+  await press(page, 'DEVAM');
+  await expect.poll(() => sandbox.requests('/crypto/encrypt')).toHaveLength(1);
+  await endTimer(page, timeouts.cipher);
+  await tryAgain(page);
+  await expect(page.getByLabel('Tuş Takımı Şifresi Giriniz')).toBeVisible();
+  await reply();
+});
+
+test('a late answer to an earlier name doesn’t grant a new one that the panel hasn’t got', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  const name = page.getByLabel('İsim giriniz');
+  const sent = (path: string) => expect.poll(async () => (await sandbox.requests(path)).length);
+  await openApp();
+  await openScan(page);
+  await page.getByRole('button', { name: 'OS4-10417' }).click();
+  await name.fill('Depo');
+  await holdTimers(page, timeouts.cipher);
+  const answerLate = await sandbox.hold({ path: '*/crypto/decrypt' });
+  await press(page, 'DEVAM');
+  await sent('/crypto/decrypt').toBe(1);
+  await waitInVain(page, sandbox, 'SetDeviceName');
+  await answer(page, 'TAMAM');
+
+  await name.fill('Atölye');
+  const failName = await sandbox.hold({ path: '*/crypto/encrypt' }, { status: 500 });
+  await press(page, 'DEVAM');
+  await sent('/crypto/encrypt').toBe(2);
+  const late = page.waitForResponse('**/crypto/decrypt');
+  await answerLate();
+  await (await late).finished();
+  await failName();
+  await tryAgain(page);
+  await expect(page.getByLabel('Tuş Takımı Şifresi Giriniz')).toBeVisible();
 });
 
 test('a panel that keeps disconnecting while it joins its network is reconnected until it is online', async ({

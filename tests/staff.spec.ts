@@ -202,7 +202,7 @@ test('a staff member is saved without roles that were deleted meanwhile', async 
   expect((await sent(sandbox, 'PATCH', '/v1/users/')).map(({ roleIds }) => roleIds)).toEqual([[]]);
 });
 
-test('the list of staff loads ten at a time, and starts from the top after a deletion', async ({
+test('the list of staff loads ten at a time, and keeps its place after a deletion', async ({
   openApp,
   page,
   sandbox,
@@ -211,15 +211,19 @@ test('the list of staff loads ten at a time, and starts from the top after a del
   await open(page, 'Personel Yönetimi');
   await page.getByText('Tülin Yağızer').hover();
   await page.mouse.wheel(0, 3000);
-  await page.getByRole('button', { name: 'Leyla Şahinbaşlı' }).click();
+  const member = page.getByRole('button', { name: 'Leyla Şahinbaşlı' });
+  await member.click();
   await press(page, 'Personeli Sil');
   await press(page, 'SİL');
-  await expect(page.getByText('Tülin Yağızer')).toBeInViewport();
+  await expect(page.getByText('Tülin Yağızer')).toBeVisible();
+  await expect(member).toHaveCount(0);
+  await expect(page.getByText('Tülin Yağızer')).not.toBeInViewport();
   const pages = (await sandbox.queries('USER')).map(({ skip, take }) => [skip, take]);
   expect(pages).toEqual([
     [0, 10],
     [10, 10],
     [0, 10],
+    [10, 10],
   ]);
 });
 

@@ -165,6 +165,7 @@ const devicePackages = [
   devicePackage('NVR', 'Kayıt 8', 8, monthly(45, 55)),
   devicePackage('NVR', 'Kayıt 32', 32, yearly(990, 1190)),
   devicePackage('NETWORK_SWITCH', 'Switch 8', 8, monthly(12, 15)),
+  devicePackage('SMART_PANEL', 'Akıllı Ev', 16, monthly(35, 40)),
 ];
 
 /** Made for a single customer: no distributor offers it. */

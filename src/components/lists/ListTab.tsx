@@ -3,6 +3,8 @@ import { FlatList, RefreshControl, StyleSheet } from '@/components/kit/kit';
 import { Inactive } from '@/components/kit/Inactive';
 import { Loaded, type LoadedProps } from '@/components/loading/Loaded';
 import type { Load } from '@/components/loading/useLoad';
+import { useReturn } from '@/core/navigation/useReturn';
+import { keepsPlace } from './keepsPlace';
 
 type Rows<Row> = {
   renderRow: (row: Row) => ReactElement;
@@ -10,10 +12,14 @@ type Rows<Row> = {
   header?: ReactElement | false;
 };
 
-type Props<Row> = LoadedProps & Rows<Row> & { load: Pick<Load<Row[]>, 'data' | 'outdated'> };
+type Props<Row> = LoadedProps & Rows<Row> & { load: Load<Row[]> };
 
-/** A tab of a record that lists what belongs to it, such as a customer's premises. Pulling it down reloads it. */
+/**
+ * A tab of a record that lists what belongs to it, such as a customer's premises. It reloads when the user pulls it down
+ * or returns to it.
+ */
 export function ListTab<Row extends { id: string }>({ load, failure, ...list }: Props<Row>) {
+  useReturn(load.reloadOnReturn);
   return (
     <Loaded load={load} failure={failure}>
       <RowList {...list} rows={load.data} outdated={load.outdated} onRefresh={load.reload} />
@@ -33,6 +39,7 @@ export function RowList<Row extends { id: string }>({
 }: ListProps<Row>) {
   return (
     <FlatList
+      {...keepsPlace}
       data={rows}
       ListHeaderComponent={header || null}
       keyExtractor={({ id }) => id}

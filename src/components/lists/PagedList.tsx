@@ -4,6 +4,7 @@ import { Inactive } from '@/components/kit/Inactive';
 import { LoadFailure } from '@/components/loading/LoadFailure';
 import { Loading } from '@/components/loading/Loading';
 import type { PagedList as List } from '@/components/loading/usePagedList';
+import { keepsPlace } from './keepsPlace';
 
 type Props<Row> = {
   list: List<Row>;
@@ -25,8 +26,9 @@ export function PagedList<Row extends { id: string }>({
       ) : (
         <FlatList
           key={list.start}
+          {...keepsPlace}
           data={list.rows}
-          keyExtractor={(row, index) => `${row.id} ${index}`}
+          keyExtractor={({ id }) => id}
           renderItem={({ item, index }) => <Inactive when={list.outdated}>{renderRow(item, index)}</Inactive>}
           // Otherwise the first press after a search would only close the keyboard.
           keyboardShouldPersistTaps="handled"

@@ -24,12 +24,41 @@ test('after a failed search, scrolling to the end of the old rows requests the f
   expect(list.result.current.rows).toEqual([{ id: 'ali 1' }]);
 });
 
-test('a record that a new one has moved to the next page appears once', async () => {
-  const records = ['c', 'b', 'a'].map((id) => ({ id }));
-  const load = async (page: number) => records.slice((page - 1) * 2, page * 2);
+const numbered = (length: number) => Array.from({ length }, (_, index) => ({ id: String(index) }));
+
+test.each([
+  { what: 'one new record moves a row to the next page', added: 1, shown: 3, asked: [1, 2] },
+  { what: 'new records move a whole page', added: 2, shown: 4, asked: [1, 2, 3] },
+  { what: 'the backend repeats a page', repeats: true, added: 0, shown: 2, asked: [1, 2, 3] },
+])('the next page brings new rows, each of them once: $what', async ({ repeats, added, shown, asked }) => {
+  const records = numbered(9);
+  const load = jest.fn(async (page: number) => {
+    const first = repeats ? 0 : (page - 1) * 2;
+    return records.slice(first, first + 2);
+  });
   const list = renderHook(() => usePagedList(load, { pageSize: 2 }));
   await act(async () => {});
-  records.unshift({ id: 'new' });
+  records.unshift(...numbered(added).map(({ id }) => ({ id: `new ${id}` })));
   await act(() => list.result.current.next());
-  expect(list.result.current.rows.map(({ id }) => id)).toEqual(['c', 'b', 'a']);
+  expect(list.result.current.rows).toEqual(numbered(shown));
+  expect(load.mock.calls.flat()).toEqual(asked);
+});
+
+test('a reload after an edit keeps all pages, and brings the next one if the user reaches the end meanwhile', async () => {
+  let reply: Promise<void> | undefined;
+  const load = async (page: number) => {
+    await reply;
+    return numbered(9).slice((page - 1) * 2, page * 2);
+  };
+  const list = renderHook(() => usePagedList(load, { pageSize: 2 }));
+  await act(async () => {});
+  await act(() => list.result.current.next());
+  const { start } = list.result.current;
+
+  let letGo = () => {};
+  reply = new Promise((done) => (letGo = done));
+  await act(async () => list.result.current.edited());
+  await act(async () => list.result.current.next());
+  await act(async () => letGo());
+  expect(list.result.current).toMatchObject({ rows: numbered(6), start, outdated: false });
 });

@@ -1,26 +1,24 @@
 import { useEffect, useRef, useState } from 'react';
-import { lostChangeCount } from '@/core/backend/client';
+import { useInFront } from '@/core/navigation/useInFront';
 import { useLatest } from '@/core/useLatest';
+import { onAppReturn } from '@/platform/appReturn';
+import { firstPages, withNextPage, type LoadPage, type Pages } from './pages';
 import type { LoadState } from './useLoad';
 
 export type PagedList<Row> = {
   rows: Row[];
   state: LoadState;
-  /** Changes whenever a first page has been loaded. As the list's `key`, it makes the list start at the top again. */
+  /** As the list's `key`, it makes the list start at the top again. A reload after a change keeps its place. */
   start: number;
   /** The rows were edited, and no reload has succeeded since. */
   outdated: boolean;
-  /** The first page is loading. */
   loadingFirstPage: boolean;
-  /** Loads the first page again. */
+  /** Loads the first page again, for the user who asks for it. */
   reload: () => Promise<void>;
-  /** Reloads after an edit. Shows no failure sheet: it would look as if the edit had failed. */
-  reloadAfterEdit: () => Promise<void>;
-  /**
-   * Reloads when the user returns, if the last reload failed or a change got no reply since the last return. If it fails
-   * again, no sheet opens and the rows stay.
-   */
-  reloadOnReturn: () => Promise<void>;
+  /** A row has changed or is gone: the list loads again as soon as it is in front. */
+  edited: () => void;
+  /** The same for a new record. It is the first row, so the list starts at the top. */
+  added: () => void;
   /** Loads the next page. */
   next: () => Promise<void>;
 };
@@ -28,87 +26,120 @@ export type PagedList<Row> = {
 type Options = {
   /** What `loadPage` depends on, such as a search text. When it changes, the list starts again at the first page. */
   key?: string;
+  /** Increases with each change that other screens make to the rows. Read it with a hook. */
+  changes?: number;
+  /** Reports a failure to the user, who has asked for the rows and is still looking at the list. */
   onFailure?: () => void;
   /** A page with fewer rows is the last one. */
   pageSize?: number;
 };
 
+type Shown<Row> = Pages<Row> & {
+  state: LoadState;
+  start: number;
+  loadingFirstPage: boolean;
+  /** The `content` and `edits` for which the rows were loaded. */
+  content: string;
+  edits: number;
+  /** The rows were loaded right after a change. If no reply came to it, the backend may store it only now. */
+  loadsOnReturn: boolean;
+};
+
 /**
- * Loads a list page by page. `loadPage` resolves to undefined if it fails; `next` then requests the same page again.
- * Replies to older requests are ignored, and so are rows that a new record has moved from one page to the next.
+ * Loads a list page by page, but only while the user looks at it: again when they return after a change, and once more at
+ * the next return. A load that has failed is repeated when they return.
  */
 export function usePagedList<Row extends { id: string }>(
-  loadPage: (page: number) => Promise<Row[] | undefined>,
-  { key = '', onFailure, pageSize = 20 }: Options = {},
+  loadPage: LoadPage<Row>,
+  { key = '', changes = 0, onFailure, pageSize = 20 }: Options = {},
 ): PagedList<Row> {
-  const [{ asked, ...shown }, set] = useState({
-    rows: [] as Row[],
-    state: 'loading' as LoadState,
+  const inFront = useInFront();
+  const [own, setOwn] = useState({ edited: 0, added: 0 });
+  const edits = changes + own.edited + own.added;
+  const content = `${own.added} ${key}`;
+
+  const [shown, set] = useState<Shown<Row>>({
+    rows: [],
+    count: 0,
+    ended: false,
+    state: 'loading',
     start: 0,
-    asked: 1,
-    outdated: false,
+    loadingFirstPage: true,
+    content,
+    edits,
+    loadsOnReturn: false,
   });
-  const list = useRef({ turn: 0, page: 0, loading: false, ended: false, lostChanges: lostChangeCount() });
+  // The newest request: its number, and what it was sent for. `atEnd` is set while the user waits for the next page.
+  const request = useRef({ turn: 0, running: false, atEnd: false, content: '', edits });
+  const report = useLatest(() => {
+    if (inFront) onFailure?.();
+  });
 
-  const load = useLatest(async (page: number, reason: 'asked' | 'edited' | 'returned' = 'asked') => {
-    const turn = ++list.current.turn;
-    list.current.loading = true;
-    // Reset before the reply: if this request fails, `next` must ask for the first page, not continue the old list.
-    if (page === 1) {
-      list.current.page = 0;
-      list.current.ended = false;
+  /** Loads the first page, all pages that are shown, or the next one. `asked` if the user has asked for these rows. */
+  const load = useLatest(async (part: 'top' | 'shown' | 'next', asked: boolean) => {
+    const current = request.current;
+    const turn = ++current.turn;
+    Object.assign(current, { running: true, content, edits });
+    set((now) => ({ ...now, state: 'loading', loadingFirstPage: part !== 'next' }));
+
+    const stays = part !== 'top' && shown.count > 0 && shown.content === content;
+    let pages: Pages<Row> | undefined = shown;
+    if (part !== 'next' || !stays) pages = await firstPages(loadPage, stays ? shown.count : 1, pageSize);
+    // A list that stays reports its end only once, which may have been during the reload.
+    if (pages && stays && current.atEnd && !pages.ended)
+      pages = await withNextPage(loadPage, pages, pageSize);
+    if (turn !== current.turn) return;
+
+    current.running = false;
+    if (pages) {
+      current.atEnd = false;
+      set((now) => ({
+        ...pages,
+        state: 'ready',
+        start: stays ? now.start : now.start + 1,
+        loadingFirstPage: false,
+        content,
+        edits,
+        loadsOnReturn: now.edits !== edits,
+      }));
+    } else {
+      // Without a message, the rows of another search would pass for the result of this one.
+      set((now) => ({ ...now, state: 'failed', rows: asked || now.content === content ? now.rows : [] }));
+      if (asked) report();
     }
-    set((now) => ({
-      ...now,
-      state: 'loading',
-      asked: page,
-      outdated: now.outdated || reason === 'edited',
-    }));
-
-    const loaded = await loadPage(page).catch(() => undefined);
-    if (turn !== list.current.turn) return;
-
-    list.current.loading = false;
-    if (!loaded) {
-      set((now) => ({ ...now, state: 'failed' }));
-      if (reason === 'asked') onFailure?.();
-      return;
-    }
-    list.current.page = page;
-    list.current.ended = loaded.length < pageSize;
-    set((now) => ({
-      ...now,
-      state: 'ready',
-      ...(page === 1
-        ? { rows: loaded, start: now.start + 1, outdated: false }
-        : { rows: [...now.rows, ...loaded.filter(({ id }) => !now.rows.some((row) => row.id === id))] }),
-    }));
   });
 
-  const [reload] = useState(() => () => load(1));
-  const [reloadAfterEdit] = useState(() => () => load(1, 'edited'));
-  const [reloadOnReturn] = useState(() => async () => {
-    const { page, loading, lostChanges } = list.current;
-    list.current.lostChanges = lostChangeCount();
-    if (lostChanges !== lostChangeCount() || (!loading && page === 0)) await load(1, 'returned');
+  const reload = useLatest(() => load('top', true));
+  const next = useLatest(async () => {
+    const current = request.current;
+    current.atEnd = true;
+    if (!current.running && !(shown.ended && shown.content === content)) await load('next', true);
   });
-  const [next] = useState(() => async () => {
-    const { page, loading, ended } = list.current;
-    if (!loading && !ended) await load(page + 1);
+
+  /** Loads what the user hasn't got yet: another search, a change, or rows that failed to load. */
+  const catchUp = useLatest(() => {
+    const { running, ...last } = request.current;
+    const edited = last.edits !== edits;
+    const missed = !running && (shown.state === 'failed' || shown.loadsOnReturn);
+    if (last.content !== content || edited || missed) load('shown', last.content !== content && !edited);
   });
+  useEffect(() => {
+    if (!inFront) return;
+    catchUp();
+    return onAppReturn(catchUp);
+  }, [inFront, content, edits, catchUp]);
 
   useEffect(() => {
-    const current = list.current;
-    reload();
+    const current = request.current;
     return () => void current.turn++;
-  }, [reload, key]);
+  }, []);
 
   return {
     ...shown,
-    loadingFirstPage: shown.state === 'loading' && asked === 1,
+    outdated: shown.edits !== edits,
     reload,
-    reloadAfterEdit,
-    reloadOnReturn,
+    edited: () => setOwn((now) => ({ ...now, edited: now.edited + 1 })),
+    added: () => setOwn((now) => ({ ...now, added: now.added + 1 })),
     next,
   };
 }

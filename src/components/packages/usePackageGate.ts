@@ -9,7 +9,7 @@ type LimitTexts = { title: string; description: string; cancelButtonText?: strin
 
 /**
  * Checks whether the customer's package allows one more, such as another premise. If it doesn't, a sheet explains the
- * limit; if the request failed, a sheet gives the reason.
+ * limit; if the request failed, a sheet gives the reason. The check ends when the user leaves the screen.
  */
 export function usePackageGate(limit: LimitTexts) {
   const screen = useNavigation();
@@ -17,9 +17,14 @@ export function usePackageGate(limit: LimitTexts) {
   const failure = useFailureSheet();
 
   return async (check: PackageCheck) => {
-    const result = await _getPackageInformations(check);
+    let stop = () => {};
+    const left = new Promise<undefined>((done) => {
+      stop = screen.addListener('blur', () => done(undefined));
+    });
+    const result = await Promise.race([_getPackageInformations(check), left]);
+    stop();
     // The user has left the screen or opened a sheet meanwhile, so nothing may open.
-    if (!screen.isFocused() || isAnySheetOpen()) return false;
+    if (!result || isAnySheetOpen()) return false;
     if (result.status === 'succeed') return true;
     // Only `success: false` means that the limit is reached. Any other failure has its own reason.
     if (result.response?.success === false)

@@ -8,8 +8,8 @@ import { useSheet } from './useSheet';
 type Screen = { isFocused: () => boolean; addListener: (event: 'focus', listener: () => void) => () => void };
 
 /**
- * Waits until the screen is in front, since its sheet would cover any other screen: a list also loads behind an open
- * ticket, and all tabs of a record load at once.
+ * Waits until the screen is in front, since its sheet would cover any other screen: the user may have gone on before the
+ * reply, and a record's tabs also load behind the pages that change it.
  */
 export function whenInFront(screen: Screen, show: () => void) {
   if (screen.isFocused()) {

@@ -1,33 +1,12 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
 import { usePagedList } from '@/components/loading/usePagedList';
 import { rows } from '@/core/backend/results';
-import { _getTickets, ticketChangeCount, type TicketQueryFilter } from '@/core/backend/tickets';
+import { _getTickets, ticketChanges, type TicketQueryFilter } from '@/core/backend/tickets';
+import { useObservable } from '@/core/observable';
 
-/**
- * The company's tickets, page by page. When the user returns to the list, it reloads if a ticket was changed meanwhile,
- * perhaps from another list, or if the last attempt failed.
- */
-export function useTickets(
-  filter: () => Omit<TicketQueryFilter, 'page'>,
-  options?: Parameters<typeof usePagedList>[1],
-) {
-  const navigation = useNavigation();
-  const seen = useRef(0);
-  const tickets = usePagedList((page) => {
-    if (page === 1) seen.current = ticketChangeCount();
-    return rows(_getTickets({ ...filter(), page }));
-  }, options);
-  const { reloadAfterEdit, reloadOnReturn } = tickets;
+type Options = Omit<NonNullable<Parameters<typeof usePagedList>[1]>, 'changes'>;
 
-  useEffect(
-    () =>
-      navigation.addListener('focus', () => {
-        if (seen.current === ticketChangeCount()) reloadOnReturn();
-        else reloadAfterEdit();
-      }),
-    [navigation, reloadAfterEdit, reloadOnReturn],
-  );
-
-  return tickets;
+/** The company's tickets, page by page. They load again after a change, also one that was made from another list. */
+export function useTickets(filter: () => Omit<TicketQueryFilter, 'page'>, options?: Options) {
+  const changes = useObservable(ticketChanges);
+  return usePagedList((page) => rows(_getTickets({ ...filter(), page })), { ...options, changes });
 }

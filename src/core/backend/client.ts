@@ -50,10 +50,6 @@ let changes = 0;
 /** Increases with every request that may change a record. Data loaded at a lower count may be stale. */
 export const changeCount = () => changes;
 
-let lostChanges = 0;
-/** Increases when a change gets no reply. The backend may still make it, after a list has been loaded again. */
-export const lostChangeCount = () => lostChanges;
-
 /**
  * Sends requests with the session's token, and renews it when it has expired. A request resolves to its reply, or to
  * nothing if none came. It rejects with a `RefusedRequest` for an error status.
@@ -73,16 +69,10 @@ export class ApiClient {
   /** Raises the count before the request and after its reply: a list loaded in between may lack the change. */
   private async change(request: Request) {
     changes++;
-    let reply: Reply | undefined;
     try {
-      reply = await this.request(request);
-      return reply;
-    } catch (error) {
-      if (error instanceof RefusedRequest) reply = error.reply;
-      throw error;
+      return await this.request(request);
     } finally {
       changes++;
-      if (!reply || reply.status >= 500) lostChanges++;
     }
   }
 

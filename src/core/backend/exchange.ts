@@ -7,8 +7,8 @@ export const timeouts = {
   usual: 30_000,
   /** For an upload or a download. */
   file: 5 * 60_000,
-  /** Short enough to retry while the application still waits for the smart panel's answer. */
-  deciphering: 8_000,
+  /** For a smart panel's messages. Short enough to retry while the application still waits for the panel's answer. */
+  cipher: 8_000,
   /** The backend replies only after the gateway has contacted its panel. */
   gateway: 3 * 60_000,
 };

@@ -1,4 +1,6 @@
+import { observable } from '@/core/observable';
 import { tessaron } from './client';
+import { countedBy } from './counted';
 import { newest, ofCustomer, query, under, type Connection } from './query';
 import type { Area, Country, Premise } from './records';
 import { call, create, remove, type QueryResult, type RecordResult } from './results';
@@ -47,14 +49,19 @@ export const _getPremiseDetails = ({ premiseId, customerId }: Place) =>
     include: { address: { include: { country: true } } },
   });
 
-export const _setPremiseWithLocation = (body: PremisePayload) => make('/premises', body);
+/** Increases with every change of a premise or its address. No other change makes a list of premises stale. */
+export const premiseChanges = observable(0);
+const counted = countedBy(premiseChanges);
+
+export const _setPremiseWithLocation = (body: PremisePayload) => counted(make('/premises', body));
 export const _updatePremiseWithLocation = (premiseId: string, body: PremisePayload) =>
-  change(`/premises/${premiseId}`, body);
-export const _deletePremise = ({ premiseId }: { premiseId: string }) => remove(`/premises/${premiseId}`);
+  counted(change(`/premises/${premiseId}`, body));
+export const _deletePremise = ({ premiseId }: { premiseId: string }) =>
+  counted(remove(`/premises/${premiseId}`));
 
 export const _setAddress = (body: PremiseAddressPayload) => make('/addresses', body);
 export const _updateAddress = (addressId: string, body: PremiseAddressPayload) =>
-  change(`/addresses/${addressId}`, body);
+  counted(change(`/addresses/${addressId}`, body));
 
 export const _getPremiseAreas = ({ premiseId, customerId }: Place) =>
   query<QueryResult<Area>>('QORDA', 'AREA', under(customerId, premiseId));

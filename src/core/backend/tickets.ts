@@ -1,7 +1,9 @@
+import { observable } from '@/core/observable';
 import { tessaron } from './client';
+import { countedBy } from './counted';
 import { between, holds, newest, page, query, under } from './query';
 import type { Customer, Device } from './records';
-import { call, type QueryResult, type RecordResult, type ServiceResult } from './results';
+import { call, type QueryResult, type RecordResult } from './results';
 import { signals } from './signals';
 
 /** In the order in which they are offered as a filter. */
@@ -108,18 +110,12 @@ export type TicketCreateBody = {
   description: string;
 } & ({ device: { id: string } } | { deviceTypes: [string] });
 
-let changes = 0;
 /**
  * Increases with every change that this application makes to a ticket. A list of tickets that was loaded before is stale.
  * Other lists aren't, so the requests below are sent with `ask`.
  */
-export const ticketChangeCount = () => changes;
-
-const change = async <Data>(request: Promise<ServiceResult<Data>>) => {
-  const result = await request;
-  if (result.status === 'succeed' || result.unanswered) changes++;
-  return result;
-};
+export const ticketChanges = observable(0);
+const change = countedBy(ticketChanges);
 
 export const _addService = (body: TicketCreateBody) =>
   change(call<RecordResult<TicketRecord>>(() => tessaron.ask('/tickets', body), { creates: true }));
@@ -146,7 +142,7 @@ export const _cancelDemand = ({ ticketId, reason }: { ticketId: string; reason: 
 export async function _sendMessage({ ticketId, message }: { ticketId: string; message: string }) {
   const send = () => tessaron.ask(`/tickets/${ticketId}/message`, { message });
   const result = await call(send, { creates: true });
-  if (result.status === 'succeed') changes++;
+  if (result.status === 'succeed') ticketChanges.set(ticketChanges.get() + 1);
   return result;
 }
 

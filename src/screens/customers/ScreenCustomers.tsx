@@ -13,7 +13,6 @@ import type { Customer } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
 import { SvgIconAddBlue } from '@/core/icons/icons';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { useReturn } from '@/core/navigation/useReturn';
 import { openCustomer } from '@/core/navigation/ways';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
@@ -35,8 +34,6 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
     onFailure: failure.show,
   });
 
-  useReturn(customers.reloadOnReturn);
-
   const askToRemove = (customer: Customer) =>
     deletion.ask({
       question: {
@@ -46,7 +43,7 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
       },
       send: () => _deleteCustomer({ customerId: customer.id }),
       done: { description: texts.customerDeleted },
-      reload: customers.reloadAfterEdit,
+      reload: customers.edited,
       refused: () => ({ title: texts.networkingProcessTitles.deleteCustomer }),
     });
 
@@ -59,7 +56,7 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
             label: labels.add,
             icon: <SvgIconAddBlue />,
             onPress: () =>
-              navigation.push('ScreenCustomerAddWizardStart', { refreshCallback: customers.reloadAfterEdit }),
+              navigation.push('ScreenCustomerAddWizardStart', { refreshCallback: customers.added }),
           }
         }
       />
@@ -82,7 +79,7 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
               leftButtonOnPress={() =>
                 navigation.push('ScreenCustomerEditGeneralInfo', {
                   customer: { item: customer },
-                  refreshCallback: customers.reloadAfterEdit,
+                  refreshCallback: customers.edited,
                 })
               }
               rightComponentDisabled={!allowed.deleteCustomersEnabled}

@@ -81,13 +81,8 @@ export function ScreenMain({ navigation, route }: ScreenProps<TabParams>) {
                   />
                 </View>
               )}
-              {/* A ticket created between two requests shifts the pages, so an id may come twice. */}
-              {tickets.rows.map((ticket, index) => (
-                <ServiceCard
-                  key={`${ticket.id} ${index}`}
-                  service={ticket}
-                  refreshCallback={dashboard.reload}
-                />
+              {tickets.rows.map((ticket) => (
+                <ServiceCard key={ticket.id} service={ticket} refreshCallback={tickets.edited} />
               ))}
               <View style={sizes.chatbotButtonHeightGapForScrollViewSize} />
             </ScrollView>

@@ -8,6 +8,7 @@ import {
   _getTechnicalReport,
 } from '@/core/backend/dashboard';
 import { content, record } from '@/core/backend/results';
+import { ticketChanges } from '@/core/backend/tickets';
 import { startOfDay } from '@/core/dates';
 import { useReturn } from '@/core/navigation/useReturn';
 import { PermissionStore } from '@/core/session/permissions';
@@ -21,21 +22,12 @@ const startOfToday = () => startOfDay(new Date()).toISOString();
 /** The data of the dashboard. A part that fails to load keeps its old data. */
 export function useDashboard() {
   const counts = useLoad(loadCounts);
-  const report = useLoad(loadReport);
+  const report = useLoad(loadReport, { countChanges: ticketChanges.get });
 
   // All pages of the list must start at the same midnight, so a new day only begins when the user returns or reloads.
   const [today, setToday] = useState(startOfToday);
   const tickets = useTickets(() => ({ startDate: today }), { key: today });
-  const { reloadOnReturn } = tickets;
-  useEffect(
-    () =>
-      onAppReturn(() => {
-        setToday(startOfToday());
-        // A phone that has just woken up may have had no network yet the last time.
-        reloadOnReturn();
-      }),
-    [reloadOnReturn],
-  );
+  useEffect(() => onAppReturn(() => setToday(startOfToday())), []);
 
   useReturn(
     useLatest(() => {

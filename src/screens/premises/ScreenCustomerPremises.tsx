@@ -4,7 +4,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
 import { useConfirmation } from '@/components/sheets/useConfirmation';
 import { usePackageGate } from '@/components/packages/usePackageGate';
-import { _deletePremise, _getCustomerPremises } from '@/core/backend/premises';
+import { _deletePremise, _getCustomerPremises, premiseChanges } from '@/core/backend/premises';
 import type { Premise } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
 import type { DetailParams, ScreenProps, TopComponentData } from '@/core/navigation/screen';
@@ -23,7 +23,9 @@ export function ScreenCustomerPremises({ navigation, route }: ScreenProps<Detail
   const allowed = PermissionStore.getPermissions('customerScreens');
   const customerId: string = route.params.topComponentData.payload.id;
 
-  const premises = useLoad(() => rows(_getCustomerPremises(customerId)));
+  const premises = useLoad(() => rows(_getCustomerPremises(customerId)), {
+    countChanges: premiseChanges.get,
+  });
   const hasRoom = usePackageGate(texts.addNewPremiseErrorTexts);
   const deletion = useConfirmation();
 

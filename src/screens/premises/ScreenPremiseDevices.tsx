@@ -16,7 +16,6 @@ import type { Device, Premise } from '@/core/backend/records';
 import { failureText, rows } from '@/core/backend/results';
 import { deviceDetailsStackFor } from '@/core/devices/deviceTypes';
 import type { DetailParams, ScreenProps, TopComponentData } from '@/core/navigation/screen';
-import { useReturn } from '@/core/navigation/useReturn';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { DeviceStore } from '@/core/stores';
@@ -44,7 +43,6 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
   const deletion = useConfirmation();
   const { show } = useSheet(AlertBottomSheet);
 
-  useReturn(devices.reloadOnReturn);
   const closeText = texts.SuccessfullyDeleteBottomSheetTexts.cancelButtonText;
   useEffect(() => {
     if (!saved) return;

@@ -7,22 +7,20 @@ import type { Premise } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
 import {
   _getPremiseServices,
-  ticketChangeCount,
+  ticketChanges,
   type TicketRecord,
   type TicketStatus,
 } from '@/core/backend/tickets';
 import { toFiveMinuteParts } from '@/core/dates';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
-import { useReturn } from '@/core/navigation/useReturn';
 import { useSizes } from '@/core/sizes/sizes';
 import { getTextSection, textFor } from '@/texts/texts';
 
 export function ScreenPremiseServices({ route }: ScreenProps<DetailParams<Premise>>) {
   const { id: premiseId } = route.params.topComponentData.payload;
   const tickets = useLoad(() => rows(_getPremiseServices({ premiseId })), {
-    countChanges: ticketChangeCount,
+    countChanges: ticketChanges.get,
   });
-  useReturn(tickets.reloadOnReturn);
 
   return (
     <ListTab

@@ -43,10 +43,8 @@ export function ScreenTechnicService({ navigation }: ScreenProps) {
       demandTypesFilter: demandTypes.map(({ value }) => value),
       ...periodOf(range),
     }),
-    // When the user returns, the list loads again by itself.
-    { key, onFailure: () => navigation.isFocused() && failure.showNow() },
+    { key, onFailure: failure.show },
   );
-  const refreshCallback = tickets.reloadAfterEdit;
   const disabled = tickets.loadingFirstPage;
 
   return (
@@ -57,7 +55,7 @@ export function ScreenTechnicService({ navigation }: ScreenProps) {
           createButtonEnabled && {
             label: labels.add,
             icon: <SvgIconAddBlue />,
-            onPress: () => navigation.push('ScreenTechnicServiceAdd', { refreshCallback }),
+            onPress: () => navigation.push('ScreenTechnicServiceAdd', { refreshCallback: tickets.added }),
           }
         }
       />
@@ -89,7 +87,7 @@ export function ScreenTechnicService({ navigation }: ScreenProps) {
       </ListFilters>
       <PagedList
         list={tickets}
-        renderRow={(ticket) => <ServiceCard service={ticket} refreshCallback={refreshCallback} />}
+        renderRow={(ticket) => <ServiceCard service={ticket} refreshCallback={tickets.edited} />}
       />
     </SafeAreaView>
   );

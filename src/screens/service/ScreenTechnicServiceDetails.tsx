@@ -5,12 +5,12 @@ import { useSizes } from '@/core/sizes/sizes';
 import { textFor, useTexts } from '@/texts/texts';
 import { InformationRow } from './InformationRow';
 import { getServiceDetailItems } from './ticketRows';
-import type { TicketTabProps } from './ticketTab';
+import { useShownTicket, type TicketTabProps } from './ticketTab';
 
 export function ScreenTechnicServiceDetails({ route }: TicketTabProps) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServiceDetails);
   const sizes = useSizes(designValues);
-  const ticket = route.params.topComponentData.payload;
+  const ticket = useShownTicket(route);
   const approval = textFor(texts.customerInfoBox, ticket.status);
   const rule = textFor(texts.generalInformation, ticket.status);
 

@@ -3,12 +3,12 @@ import { ScrollView } from '@/components/kit/kit';
 import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
 import { getTicketDeviceRows } from './ticketRows';
-import type { TicketTabProps } from './ticketTab';
+import { useShownTicket, type TicketTabProps } from './ticketTab';
 
 export function ScreenTechnicServiceDevice({ route }: TicketTabProps) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServiceDevice);
   const sizes = useSizes(designValues);
-  const { device } = route.params.topComponentData.payload;
+  const { device } = useShownTicket(route);
 
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={sizes.pageSize}>

@@ -13,6 +13,7 @@ import {
 import { Loading } from '@/components/loading/Loading';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { palette } from '@/components/theme/palette';
+import { lookFor } from '@/core/backend/lookFor';
 import { _sendMessage, type TicketMessage, type TicketRecord } from '@/core/backend/tickets';
 import { SvgIconSendLight } from '@/core/icons/icons';
 import { useSend } from '@/core/navigation/useSend';
@@ -33,7 +34,9 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
   const { refreshCallback } = route.params;
   const { ticket, change, reloadTicket, loading } = useCurrentTicket(route);
   const [typed, setTyped] = useState('');
-  const failure = useFailureSheet({ texts });
+  // The user may be on another page when the sheet opens: its title says what has failed.
+  const title = useTexts((table) => table.technicServiceStack.message);
+  const failure = useFailureSheet({ texts, title });
   const list = useRef<ScrollView>(null);
   const showNewest = () => list.current?.scrollToEnd({ animated: false });
 
@@ -48,7 +51,7 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
     const hasArrived = (now: TicketRecord) => timesSaid(now) > timesSaid(ticket);
 
     if (result.status === 'failed') {
-      const now = result.mayExist && (await reloadTicket());
+      const now = result.mayExist && (await lookFor(reloadTicket, hasArrived));
       if (now && hasArrived(now)) {
         setTyped('');
         refreshCallback?.();

@@ -5,12 +5,12 @@ import { PositionMap } from '@/components/map/PositionMap';
 import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
 import { getTicketPremiseRows } from './ticketRows';
-import type { TicketTabProps } from './ticketTab';
+import { useShownTicket, type TicketTabProps } from './ticketTab';
 
 export function ScreenTechnicServicePremise({ route }: TicketTabProps) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServicePremise);
   const sizes = useSizes(designValues);
-  const { premise } = route.params.topComponentData.payload;
+  const { premise } = useShownTicket(route);
 
   return (
     <PlacePages

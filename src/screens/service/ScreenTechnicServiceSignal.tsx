@@ -3,13 +3,13 @@ import { SignalsTab } from '@/components/signals/SignalsTab';
 import { content } from '@/core/backend/results';
 import { _getTicketSignals } from '@/core/backend/tickets';
 import { textFor, useTexts } from '@/texts/texts';
-import type { TicketTabProps } from './ticketTab';
+import { useShownTicket, type TicketTabProps } from './ticketTab';
 import { vendorSignalTypes } from './vendorSignalTypes';
 
 /** The hardware signals of the device that the ticket is about. */
 export function ScreenTechnicServiceSignal({ route }: TicketTabProps) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServiceSignal);
-  const { device } = route.params.topComponentData.payload;
+  const { device } = useShownTicket(route);
 
   return (
     <SignalsTab

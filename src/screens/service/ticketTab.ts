@@ -2,27 +2,30 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useLoad } from '@/components/loading/useLoad';
 import { useTicketDescription } from '@/components/tickets/ticketDescription';
 import { record } from '@/core/backend/results';
-import { _getServiceDetail, ticketChangeCount, type TicketRecord } from '@/core/backend/tickets';
+import { _getServiceDetail, ticketChanges, type TicketRecord } from '@/core/backend/tickets';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
+import { useReturn } from '@/core/navigation/useReturn';
 import { useLatest } from '@/core/useLatest';
 
-/** `askedAt` is when the ticket was requested. A ticket that comes from a list has none. */
-type ShownTicket = TicketRecord & { askedAt?: number };
+/** `turn` is the number of the request that the ticket comes from. One that comes from a list has none. */
+type ShownTicket = TicketRecord & { turn?: number };
 
 /** Every tab reads the ticket from the top bar's data, `topComponentData`. */
 export type TicketTabProps = ScreenProps<DetailParams<ShownTicket>>;
 
-async function readTicket(ticketId: string): Promise<(TicketRecord & { askedAt: number }) | undefined> {
-  const changes = ticketChangeCount();
-  const askedAt = Date.now();
+let requests = 0;
+
+async function readTicket(ticketId: string): Promise<(TicketRecord & { turn: number }) | undefined> {
+  const changes = ticketChanges.get();
+  const turn = ++requests;
   const read = await record(_getServiceDetail({ ticketId }));
   // A change during the request makes the reply stale.
-  if (changes !== ticketChangeCount()) return readTicket(ticketId);
-  return read && { ...read, askedAt };
+  if (changes !== ticketChanges.get()) return readTicket(ticketId);
+  return read && { ...read, turn };
 }
 
-/** For tabs that change the ticket: the top bar and all tabs show the change too. */
-export function useTicket({ params }: TicketTabProps['route']) {
+/** The ticket, and how to change it: the top bar and all tabs show the change too. */
+function useTicket({ params }: TicketTabProps['route']) {
   const describe = useTicketDescription();
   const ticket = params.topComponentData.payload;
 
@@ -32,14 +35,24 @@ export function useTicket({ params }: TicketTabProps['route']) {
   const reloadTicket = async () => {
     const read = await readTicket(ticket.id);
     // Another tab may have asked later and got its reply first.
-    if (read) change(({ askedAt = 0 }) => (askedAt > read.askedAt ? {} : read));
+    if (read) change(({ turn = 0 }) => (turn > read.turn ? {} : read));
     return read;
   };
   return { ticket, change, reloadTicket };
 }
 
 /**
- * The same for tabs that need the ticket as it is now. It may have been opened from an outdated row, or changed by a
+ * For tabs that only show the ticket. The user may have opened it a second time, above this page or in another tab, and
+ * changed it there, so it is loaded each time they return.
+ */
+export function useShownTicket(route: TicketTabProps['route']) {
+  const { ticket, reloadTicket } = useTicket(route);
+  useReturn(useLatest(() => void reloadTicket()));
+  return ticket;
+}
+
+/**
+ * For tabs that need the ticket as it is now. It may have been opened from an outdated row, or changed by a
  * colleague since, so it is loaded each time the user opens the tab.
  */
 export function useCurrentTicket(route: TicketTabProps['route']) {

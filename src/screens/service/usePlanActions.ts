@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { whenInFront } from '@/components/sheets/useFailureSheet';
 import { useSheet } from '@/components/sheets/useSheet';
+import { lookFor } from '@/core/backend/lookFor';
 import { failureText, type ServiceFailure, type ServiceResult } from '@/core/backend/results';
 import {
   _cancelDemand,
@@ -42,22 +43,19 @@ export function usePlanActions({ navigation, route }: TicketTabProps, onChanged:
   const show = (kind: ServiceActionSheetProps['status'], rest?: Partial<ServiceActionSheetProps>) =>
     sheet.show({ status: kind, texts: texts.bottomSheet[kind], ...rest });
 
-  const showReason = (failure: ServiceFailure, closeHandler?: () => void) => {
-    const { title, cancelButtonText } = texts.bottomSheet.ERROR;
-    show('ERROR', {
-      texts: { title: failureText(failure, title, { serverErrors: true }), cancelButtonText },
-      closeHandler,
-    });
-  };
-  const showFailure = (failure: ServiceFailure, closeHandler?: () => void) =>
-    show('ERROR', {
-      texts: {
-        title: texts.networkingProcessTitles.technicService,
-        description: failureText(failure, texts.pleaseTryAgainLater),
-        cancelButtonText: texts.okay,
-      },
-      closeHandler,
-    });
+  /** `title` names what failed: the user may be on another page by then. */
+  const failureSheet =
+    (title: string, fallback: string, options?: { serverErrors: boolean }) =>
+    (failure: ServiceFailure, closeHandler?: () => void) =>
+      show('ERROR', {
+        texts: {
+          title,
+          description: failureText(failure, fallback, options),
+          cancelButtonText: texts.okay,
+        },
+        closeHandler,
+      });
+  const showNotStored = failureSheet(texts.networkingProcessTitles.technicService, texts.pleaseTryAgainLater);
   const showSuccess = (kind: 'UPDATED' | 'COMPLETED') =>
     whenInFront(navigation, () =>
       show(kind, {
@@ -74,11 +72,14 @@ export function usePlanActions({ navigation, route }: TicketTabProps, onChanged:
   const { run, busy } = useSend(async ({ becomes, send, refused, again, done }: Step) => {
     const result = await send();
     if (result.status === 'failed') {
-      // Another user may have changed the status, or this step did and only its reply was lost.
-      const now = (await reloadTicket())?.status ?? status;
-      const moved = now !== status;
+      // This step may have been carried out, and only its reply was lost.
+      const isDone = (now: TicketRecord) =>
+        now.status === becomes.status && (!becomes.planned || isSameVisit(now, becomes));
+      const now = result.unanswered ? await lookFor(reloadTicket, isDone) : await reloadTicket();
+      // Another user may have changed the status.
+      const moved = !!now && now.status !== status;
       if (moved) refreshCallback?.();
-      if (!result.unanswered || !moved || now !== becomes.status) {
+      if (!result.unanswered || !now || !isDone(now)) {
         refused(result, moved ? undefined : again);
         return;
       }
@@ -115,7 +116,11 @@ export function usePlanActions({ navigation, route }: TicketTabProps, onChanged:
     busy: busy || loading,
     showMissing: () => show('FILL_ALL_FIELDS'),
     /** Reports that data of the tab failed to load. */
-    showLoadFailure: (failure?: ServiceFailure) => (failure ? showReason(failure) : show('ERROR')),
+    showLoadFailure: (failure?: ServiceFailure) => {
+      const { title, cancelButtonText } = texts.bottomSheet.ERROR;
+      const reason = failure ? failureText(failure, title, { serverErrors: true }) : title;
+      show('ERROR', { texts: { title: reason, cancelButtonText } });
+    },
     plan: (startDate: string, assignee: { id: string; name?: string }) =>
       run({
         becomes: {
@@ -124,21 +129,29 @@ export function usePlanActions({ navigation, route }: TicketTabProps, onChanged:
           assignee,
         },
         send: () => _saveService({ ticketId, startDate, assigneeId: assignee.id }),
-        refused: showFailure,
+        refused: showNotStored,
         done: () => showSuccess('UPDATED'),
       }),
     complete: () =>
       ask('APPROVED', (reason) => ({
         becomes: { status: 'RESOLVED', resolved: { at: new Date().toISOString() } },
         send: () => _resolveService({ ticketId, reason }),
-        refused: showFailure,
+        refused: showNotStored,
         done: () => showSuccess('COMPLETED'),
       })),
     cancel: () =>
       ask('CANCEL', (reason) => ({
         becomes: { status: 'CANCELLED' },
         send: () => _cancelDemand({ ticketId, reason }),
-        refused: showReason,
+        refused: failureSheet(texts.bottomSheet.CANCEL.title, texts.bottomSheet.ERROR.title, {
+          serverErrors: true,
+        }),
       })),
   };
+}
+
+/** An earlier plan may have been stored late, so the status doesn't tell which one the ticket has. */
+function isSameVisit(stored: Partial<TicketRecord>, sent: Partial<TicketRecord>) {
+  const startOf = ({ planned }: Partial<TicketRecord>) => new Date(planned?.visit?.start ?? NaN).getTime();
+  return startOf(stored) === startOf(sent) && stored.assignee?.id === sent.assignee?.id;
 }

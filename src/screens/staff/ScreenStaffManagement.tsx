@@ -34,7 +34,7 @@ export function ScreenStaffManagement({ navigation }: ScreenProps) {
   const open = (screen: 'ScreenAddStaff' | 'ScreenStaffDetail', staffInfo?: StaffUser) => {
     const params: StaffFormParams = {
       staffInfo,
-      refreshCallback: staff.reloadAfterEdit,
+      refreshCallback: staffInfo ? staff.edited : staff.added,
       showFailure: notAuthorized.show,
     };
     navigation.navigate(screen, params);
@@ -57,7 +57,7 @@ export function ScreenStaffManagement({ navigation }: ScreenProps) {
           buttonStyle={sizes.rolesButtonSize}
           buttonText={texts.roles}
           buttonTextStyle={sizes.rolesButtonTextSize}
-          onPress={() => navigation.navigate('ScreenStaffRoles', { refreshCallback: staff.reloadAfterEdit })}
+          onPress={() => navigation.navigate('ScreenStaffRoles', { refreshCallback: staff.edited })}
         />
       )}
     </SafeAreaView>

@@ -25,11 +25,12 @@ export function ScreenStaffRoles({ navigation, route }: ScreenProps<Params>) {
   const failure = useFailureSheet({ texts });
   const roles = usePagedList((page) => rows(_getStaffRoles(page)), { pageSize: 10, onFailure: failure.show });
 
-  const refreshCallback = () => {
-    roles.reloadAfterEdit();
-    route.params.refreshCallback?.();
-  };
   const open = (screen: 'ScreenStaffAddRole' | 'ScreenStaffRoleDetail', roleInfo?: StaffRole) => {
+    const refreshCallback = () => {
+      if (roleInfo) roles.edited();
+      else roles.added();
+      route.params.refreshCallback?.();
+    };
     const params: RoleFormParams = { roleInfo, refreshCallback };
     navigation.navigate(screen, params);
   };

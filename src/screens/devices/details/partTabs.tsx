@@ -1,4 +1,5 @@
-import { ListTab, RowList } from '@/components/lists/ListTab';
+import { RowList } from '@/components/lists/ListTab';
+import { Loaded } from '@/components/loading/Loaded';
 import type { Device } from '@/core/backend/records';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
 import { premiseDevices } from '@/texts/sections';
@@ -22,7 +23,10 @@ const partTab = ({ rows, card, failure }: Parts) =>
     const parts = rows(device, texts);
     const renderRow = (part: ShownPart) => <PartCard look={card} part={part} />;
     return failure ? (
-      <ListTab load={{ ...load, data: parts }} failure={failure} renderRow={renderRow} />
+      // Not a `ListTab`: the tabs share the device, and each change of tab would load it again.
+      <Loaded load={load} failure={failure}>
+        <RowList rows={parts} outdated={load.outdated} renderRow={renderRow} onRefresh={load.reload} />
+      </Loaded>
     ) : (
       <RowList rows={parts} renderRow={renderRow} />
     );

@@ -67,6 +67,8 @@ function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts, Pan
       const check = await _checkSubNo(communicatorOf(form), generatedNo);
       if (check.status === 'failed') return failure.showNow(check);
       if (!check.data.free) return warn();
+      // If the installer comes back after a lost reply, this very panel may be stored with the number.
+      setGeneratedNo(undefined);
     }
     const gateway = gateways.data?.find(({ id }) => id === form.korvaneGateway);
     goOn({ ...form, ...(gateway && { communicationModuleSerial: gatewaySerial(gateway) }) });

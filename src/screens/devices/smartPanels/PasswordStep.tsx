@@ -23,6 +23,9 @@ export function PasswordStep({ variant, navigation, route }: StepProps<PanelPara
   const command = commands[stage];
   const request = usePanelRequest(device, ({ cmd, status }) => (cmd === command ? status === 1 : undefined));
 
+  const incomplete = /^\d{4}$/.test(password) ? undefined : texts.fourDigits;
+  const refusal = stage === 2 ? texts.codesDiffer : incomplete;
+
   const goOn = () => {
     if (stage === 2) {
       navigation.navigate(stepRoute(variant, 'SetConnection'), { device });
@@ -36,12 +39,7 @@ export function PasswordStep({ variant, navigation, route }: StepProps<PanelPara
     <PanelStep
       texts={{ ...texts, title: texts.titles[stage] }}
       busy={request.busy}
-      onContinue={() =>
-        request.run([[command, { password }]], {
-          onGranted: goOn,
-          refusal: stage === 2 ? texts.codesDiffer : undefined,
-        })
-      }
+      onContinue={() => request.run([[command, { password }]], { onGranted: goOn, refusal })}
       onCancel={() => leaveSetUp(navigation, device)}
     >
       <Text text={texts.inputTitle} style={[styles.inputTitle, sizes.inputTitle]} />

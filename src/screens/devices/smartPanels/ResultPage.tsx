@@ -21,7 +21,8 @@ type Props = {
   online: boolean;
   /** Undefined while the step is busy. */
   outcome?: Outcome;
-  unansweredText?: string;
+  /** Replaces the usual message of the outcome. */
+  notice?: string;
   choosePackage: () => void;
   tryAgain: () => void;
 };
@@ -36,14 +37,14 @@ const fixed = {
   failed: { title: 'Cihaz Eklenemedi', message: 'İnternet bağlantınızı kontrol ediniz.' },
 };
 
-export function ResultPage({ variant, online, outcome, unansweredText, choosePackage, tryAgain }: Props) {
+export function ResultPage({ variant, online, outcome, notice, choosePackage, tryAgain }: Props) {
   const { states, buttons } = useTexts(stepTexts(variant, 'Result'));
   const sizes = useSizes(designValues);
 
   const { title, message } = {
     ...fixed,
     released: { title: states.progress, message: '' },
-    unanswered: { title: states.progress, message: unansweredText },
+    unanswered: { title: states.progress, message: '' },
   }[outcome ?? 'released'];
   const added = outcome === 'added';
   const finished = added || outcome === 'failed';
@@ -56,7 +57,7 @@ export function ResultPage({ variant, online, outcome, unansweredText, choosePac
           {finished && <Wifi width={120} height={80} />}
           <SmartPanelSvg width={120} height={80} />
           <Text text={title} style={[styles.title, sizes.title]} />
-          <Text text={message} style={[styles.text, styles.message, sizes.text]} />
+          <Text text={notice ?? message} style={[styles.text, styles.message, sizes.text]} />
           {finished && <Row text={'İnternet bağlantısı\u00a0'} done={online} />}
           {finished && <Row text={'Korvane Cloud bağlantısı\u00a0'} done={added} />}
         </ScrollView>
@@ -92,7 +93,7 @@ function Row({ text, done }: { text: string; done: boolean }) {
 }
 
 const designValues = [
-  { variableName: 'title', values: { modelFontSize: 30, modelMarginTop: 60, modelMarginBottom: 35 } },
+  { variableName: 'title', values: { modelFontSize: 30, modelMarginTop: 15, modelMarginBottom: 35 } },
   { variableName: 'text', values: { modelFontSize: 14 } },
   {
     variableName: 'button',

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { addingOnce } from '@/components/devices/addingOnce';
+import { addingDevices } from '@/components/devices/addingOnce';
 import { returnToDevices } from '@/components/devices/returnToDevices';
+import { useLoad } from '@/components/loading/useLoad';
 import { useLostReply } from '@/components/sheets/useLostReply';
 import { _addDevice, _getPremiseDevices } from '@/core/backend/devices';
 import { rows } from '@/core/backend/results';
@@ -26,17 +27,21 @@ type Params = PanelParams & {
 export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
   const { device, packages } = route.params;
   const [draft] = useState(() => draftOf(device, variant));
-  const [addOnce] = useState(addingOnce);
   const [outcome, setOutcome] = useState<Outcome>();
-  const [unansweredText, setUnansweredText] = useState<string>();
+  const [notice, setNotice] = useState<string>();
   const lostReply = useLostReply();
+
+  // The panel may be listed already: it can be set up again, such as for another network.
+  const { data: earlier } = useLoad(() => rows(_getPremiseDevices(device.premiseId, device.customerId)));
+  const listed = useLatest(() => earlier);
+  const [addOnce] = useState(() => addingDevices(device, listed));
 
   const choosePackage = () =>
     navigation.navigate(stepRoute(variant, 'SubscriptionPackages'), { data: draft, device });
 
   const release = useSend(async () => {
     await pause(waits.panelFarewell);
-    await withTimeout(sendCommand(device, 'StopBLE')).catch(() => {});
+    await withTimeout(sendCommand(device, ['StopBLE'])).catch(() => {});
     await pause(waits.panelFarewell);
     await releasePanel();
     setOutcome('released');
@@ -45,17 +50,14 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
   const creation = useSend(async (chosen: DevicePackageSection[]) => {
     if (outcome === 'added') return;
     setOutcome(undefined);
-    const result = await addOnce({
-      data: chosen,
-      send: () => _addDevice(createBody(draft, chosen)),
-      isStored: async () => {
-        const devices = await rows(_getPremiseDevices(draft.premise.connect.id, draft.customerId));
-        return devices?.some(({ serial }) => serial === draft.serial);
-      },
-    });
-    setUnansweredText(lostReply(result).description);
-    if (result.status === 'succeed') setOutcome('added');
-    else setOutcome(result.mayExist || result.storedBefore ? 'unanswered' : 'failed');
+    setNotice(undefined);
+    const { type: deviceType, name: deviceName, serial: serialNo } = draft;
+    const data = { deviceType, deviceName, serialNo, packages: chosen };
+    const result = await addOnce({ data, send: () => _addDevice(createBody(draft, chosen)) });
+    if (result.status === 'succeed') return setOutcome('added');
+    setNotice(lostReply(result).description);
+    if (result.storedBefore) setOutcome('added');
+    else setOutcome(result.mayExist ? 'unanswered' : 'failed');
   });
 
   const start = useLatest(release.run);
@@ -71,7 +73,7 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
   const online = device.DeviceOnlineStatus?.status === 1;
   return (
     <ResultPage
-      {...{ variant, online, outcome, unansweredText, choosePackage }}
+      {...{ variant, online, outcome, notice, choosePackage }}
       // After a refusal the installer starts at the package step: the panel has stopped its Bluetooth, and would have to
       // be set up again for the earlier steps.
       tryAgain={() => (outcome === 'unanswered' && packages ? creation.run(packages) : choosePackage())}

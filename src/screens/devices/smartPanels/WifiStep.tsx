@@ -20,7 +20,7 @@ export function WifiStep({ variant, navigation, route }: StepProps<PanelParams>)
   });
 
   const sendName = useLatest(() => {
-    nameSent.current = sendCommand(device, ...nameCommand);
+    nameSent.current = sendCommand(device, nameCommand);
   });
   useEffect(sendName, [sendName]);
 

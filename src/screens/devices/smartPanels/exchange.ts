@@ -27,14 +27,22 @@ const bytesOf = (text: string) => Array.from(text, (letter) => letter.charCodeAt
 
 let lastCommand: Promise<unknown> = Promise.resolve();
 
-/** Sends the command after all earlier ones, also those of other steps. Gives whether it was sent. */
-export function sendCommand(panel: SmartPanelDevice, ...[cmd, fields]: Command): Promise<boolean> {
+/**
+ * Sends the command after all earlier ones, also those of other steps. Gives whether it was sent. `onWrite` runs before
+ * the panel gets it.
+ */
+export function sendCommand(
+  panel: SmartPanelDevice,
+  [cmd, fields]: Command,
+  onWrite?: () => void,
+): Promise<boolean> {
   const send = async () => {
     const body = { value: JSON.stringify({ cmd, ...fields }), wifi: panel.model };
     const enciphered = await _quilloEncrypt(body);
     if (enciphered.status === 'failed') return false;
     // This command only ends the connection, so none is opened for it.
     if (cmd === 'StopBLE' && !isConnected(panel)) return false;
+    onWrite?.();
     await writeToPanel(panel, bytesOf(enciphered.data.result.data));
     return true;
   };
@@ -98,10 +106,14 @@ export function usePanelRequest(
   const navigation = useNavigation();
   const failure = useFailureSheet();
   const settle = useRef<(outcome: Outcome) => void>(undefined);
+  /** What the panel can grant by now: the commands that were sent, and what it reports by itself. */
+  const grantable = useRef<string[]>([]);
 
   usePanelReplies(panel, (reply) => {
     const granted = judge(reply);
-    if (granted !== undefined) settle.current?.(granted ? 'granted' : 'refused');
+    // A late answer may grant an earlier attempt, with another name or code.
+    if (granted === undefined || (granted && !grantable.current.includes(reply.cmd))) return;
+    settle.current?.(granted ? 'granted' : 'refused');
   });
 
   // If the installer goes back, the remaining commands would mix with those of the next request.
@@ -124,12 +136,15 @@ export function usePanelRequest(
       // A panel may disconnect while it joins a network, and must be reconnected to send its answer.
       const stopKeeping = keepConnected(panel);
       settle.current = settled;
+      grantable.current = ['DeviceOnline'];
+      const tell = (command: Command) =>
+        sendCommand(panel, command, () => grantable.current.push(command[0]));
       const send = async () => {
         // The result step disconnects the panel, and the installer may have come back from there.
         await holdPanel(panel);
         for (const command of await commands)
           // Once the wait has ended, the remaining commands would mix with those of a retry.
-          if (!waiting || !(await sendCommand(panel, ...command))) return settled('unanswered');
+          if (!waiting || !(await tell(command))) return settled('unanswered');
       };
       send().catch(() => settled('unanswered'));
     });

@@ -25,7 +25,7 @@ export function useNetworks(navigation: Navigation, device: SmartPanelDevice) {
   const ask = async () => {
     // The result step disconnects the panel, and the installer may have come back from there.
     await holdPanel(device);
-    return sendCommand(device, 'GetWifiList');
+    return sendCommand(device, ['GetWifiList']);
   };
   const search = useLatest(async () => {
     setSearching(true);

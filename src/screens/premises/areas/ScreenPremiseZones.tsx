@@ -9,7 +9,6 @@ import { _deleteArea, _getPremiseAreas } from '@/core/backend/premises';
 import type { Area, Premise } from '@/core/backend/records';
 import { failureText, rows } from '@/core/backend/results';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
-import { useReturn } from '@/core/navigation/useReturn';
 import { useSizes } from '@/core/sizes/sizes';
 import { getTextSection } from '@/texts/texts';
 import type { ZoneFormParams } from './ScreenPremiseZoneForm';
@@ -24,7 +23,6 @@ export function ScreenPremiseZones({ navigation, route }: ScreenProps<DetailPara
 
   const areas = useLoad(() => rows(_getPremiseAreas({ premiseId, customerId })));
   const deletion = useConfirmation();
-  useReturn(areas.reloadOnReturn);
 
   const openForm = (area?: Area) => {
     const params: ZoneFormParams = { premiseId, area };

@@ -52,11 +52,7 @@ export function useDocumentDraft({ premiseId, refreshCallback, show }: Options) 
       return () => void pagesInFront.delete(premiseId);
     }, [premiseId, show]),
   );
-  useBack(() => {
-    // The document may be stored already, though the reply is late.
-    refreshCallback();
-    toList();
-  }, !!draft.sending);
+  useBack(toList, !!draft.sending);
 
   const reportSuccess = (name: string, showOnPage?: Show) => {
     if (!showOnPage) {

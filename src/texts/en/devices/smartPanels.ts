@@ -51,6 +51,7 @@ const ScreenOstra365SetPassword = {
   titles: { 1: 'Define Device Password', 2: 'Enter the Password Again' },
   description: 'Set your 4-digit password to arm and disarm the system with the keypad.',
   inputTitle: 'Enter Keypad Password',
+  fourDigits: 'The password must have four digits.',
   codesDiffer: "The two passwords don't match.",
   ...continueOrCancel,
 };

@@ -51,6 +51,7 @@ const ScreenOstra365SetPassword = {
   description:
     'Tuş takımı ile sistemi devreye almak ve devre dışı bırakmak için 4 haneli şifrenizi belirleyin.',
   inputTitle: 'Tuş Takımı Şifresi Giriniz',
+  fourDigits: 'Şifre dört rakamdan oluşmalıdır.',
   codesDiffer: 'Girdiğiniz iki şifre aynı değil.',
   ...continueOrCancel,
 };
