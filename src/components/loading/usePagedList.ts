@@ -66,7 +66,8 @@ export function usePagedList<Row extends { id: string }>(
     start: 0,
     loadingFirstPage: true,
     content,
-    // Not `edits`: the user may open the list to look for a record that the backend stores only now.
+    // Lower than `edits` if the list opens after a change, so that it loads once more on return: the user may be looking
+    // for a record that the backend stores late.
     edits: 0,
     loadsOnReturn: false,
   });
