@@ -332,3 +332,20 @@ test('a list that failed to load behind another page loads again on the return, 
   await expect.poll(async () => (await sandbox.queries('TICKET')).length).toBe(length + 1);
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
+
+test('a ticket’s history that failed to load behind the first tab loads when the user opens it, without a word', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  const history = { path: '/v1/queries', body: { model: 'TICKET' } };
+  await sandbox.replyWith({ request: history, reply: { none: true }, times: 1 });
+  const failed = page.waitForEvent('requestfailed');
+  await cards(page).filter({ hasText: 'Alarm Paneli' }).first().click();
+  await failed;
+  await showTab(page, 'Geçmiş');
+  await expect(cards(page).first()).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
