@@ -257,13 +257,14 @@ test('an open ticket shows a change that was made elsewhere, when the user retur
 }) => {
   await openApp();
   await openPlannedTicket(page);
-  const [request] = await Promise.all([page.waitForRequest(oneTicket), showTab(page, 'Mesaj')]);
-  await page.getByRole('tab', { name: 'Teknik Servis Planlandı' }).click();
+  const approval = page.getByText('MÜŞTERİDEN SERVİS PLANI ONAYI BEKLENİYOR');
+  await expect(approval).toBeVisible();
   await showTab(page, 'Müşteriler');
-  const ticket = new URL(request.url()).pathname.replace('/v1', '');
-  await callBackend(page, 'POST', `${ticket}/cancel`, { reason: 'Taşındı' });
+  for (const { id } of await stored(page, 'TICKET', { status: 'PLANNED' }))
+    await callBackend(page, 'POST', `/tickets/${id}/cancel`, { reason: 'Taşındı' });
   await showTab(page, 'Teknik Servisler');
   await expect(page.getByRole('tab', { name: 'Teknik Servis İptal Edildi' })).toBeVisible();
+  await expect(approval).toHaveCount(0);
 });
 
 test('the lists stay after a message that failed without a network', async ({ page, openApp }) => {
