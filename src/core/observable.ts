@@ -23,5 +23,8 @@ export function observable<T>(initial: T): Observable<T> {
   };
 }
 
+/** For a value that counts something, such as changes. */
+export const increase = (count: Observable<number>) => count.set(count.get() + 1);
+
 export const useObservable = <T>({ subscribe, get }: Observable<T>) =>
   useSyncExternalStore(subscribe, get, get);

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { changeCount } from '@/core/backend/client';
+import { recordChanges } from '@/core/backend/client';
 import type { ServiceFailure, ServiceResult } from '@/core/backend/results';
+import type { Observable } from '@/core/observable';
 import { useLatest } from '@/core/useLatest';
 
 export type LoadState = 'loading' | 'ready' | 'failed';
@@ -26,7 +27,7 @@ type Options<Data> = {
   /** Data that is there already: it is shown without a request, until a reload. */
   held?: Data;
   /** Increases with every change after which the data may be stale: by default, with every change of any record. */
-  countChanges?: () => number;
+  changes?: Observable<number>;
   onLoaded?: (data: Data) => void;
   /** Gets the failure of a watched request. There is none if the request succeeded but lacked the data. */
   onFailure?: (failure?: ServiceFailure) => void;
@@ -38,7 +39,7 @@ type Options<Data> = {
  */
 export function useLoad<Data>(
   load: (watch: Watch) => Promise<Data | undefined>,
-  { key = '', held, countChanges = changeCount, onLoaded, onFailure }: Options<Data> = {},
+  { key = '', held, changes = recordChanges, onLoaded, onFailure }: Options<Data> = {},
 ): Load<Data> {
   const isHeld = held !== undefined;
   const [{ data, state, outdated }, set] = useState<{ data?: Data; state: LoadState; outdated: boolean }>({
@@ -46,19 +47,19 @@ export function useLoad<Data>(
     state: isHeld ? 'ready' : 'loading',
     outdated: false,
   });
-  // `changes` is what `countChanges` gave when `data` was requested, or undefined after a failure has replaced the data.
+  // `loaded` is the count of changes when `data` was requested, or undefined after a failure has replaced the data.
   // `loading` is the same for the newest request, until its reply comes.
-  const requests = useRef<{ newest: number; changes?: number; loading?: number }>({ newest: 0 });
+  const requests = useRef<{ newest: number; loaded?: number; loading?: number }>({ newest: 0 });
 
   const run = useLatest(async (returned: boolean) => {
     const current = requests.current;
-    const changes = countChanges();
+    const count = changes.get();
     // With a slow backend, a user who returns every few seconds would never see the data.
-    if (returned && current.loading === changes) return;
+    if (returned && current.loading === count) return;
     const turn = ++current.newest;
-    current.loading = changes;
+    current.loading = count;
     let failure: ServiceFailure | undefined;
-    set((now) => ({ ...now, state: 'loading', outdated: current.changes !== changes }));
+    set((now) => ({ ...now, state: 'loading', outdated: current.loaded !== count }));
     const next = await load(async (request) => {
       const result = await request;
       if (result.status === 'failed') failure ??= result;
@@ -68,14 +69,14 @@ export function useLoad<Data>(
     current.loading = undefined;
 
     const incomplete = next === undefined || failure;
-    if (incomplete && returned && current.changes === countChanges()) {
+    if (incomplete && returned && current.loaded === changes.get()) {
       set((now) => ({ ...now, state: 'ready' }));
     } else if (next !== undefined) {
-      current.changes = changes;
+      current.loaded = count;
       set({ data: next, state: 'ready', outdated: false });
       onLoaded?.(next);
     } else {
-      current.changes = undefined;
+      current.loaded = undefined;
       set((now) => ({ ...now, state: 'failed' }));
       onFailure?.(failure);
     }

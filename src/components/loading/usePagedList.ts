@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useInFront } from '@/core/navigation/useInFront';
+import { observable, useObservable, type Observable } from '@/core/observable';
 import { useLatest } from '@/core/useLatest';
 import { onAppReturn } from '@/platform/appReturn';
 import { firstPages, withNextPage, type LoadPage, type Pages } from './pages';
@@ -23,16 +24,18 @@ export type PagedList<Row> = {
   next: () => Promise<void>;
 };
 
-type Options = {
+export type PagedListOptions = {
   /** What `loadPage` depends on, such as a search text. When it changes, the list starts again at the first page. */
   key?: string;
-  /** Increases with each change that other screens make to the rows. Read it with a hook. */
-  changes?: number;
+  /** Increases with each change that other screens make to the rows. */
+  changes?: Observable<number>;
   /** Reports a failure to the user, who has asked for the rows and is still looking at the list. */
   onFailure?: () => void;
   /** A page with fewer rows is the last one. */
   pageSize?: number;
 };
+
+const noChanges = observable(0);
 
 type Shown<Row> = Pages<Row> & {
   state: LoadState;
@@ -41,7 +44,7 @@ type Shown<Row> = Pages<Row> & {
   /** The `content` and `edits` for which the rows were loaded. */
   content: string;
   edits: number;
-  /** The rows were loaded right after a change. If no reply came to it, the backend may store it only now. */
+  /** The rows were loaded right after a change, which a slow backend may store only later. */
   loadsOnReturn: boolean;
 };
 
@@ -51,11 +54,11 @@ type Shown<Row> = Pages<Row> & {
  */
 export function usePagedList<Row extends { id: string }>(
   loadPage: LoadPage<Row>,
-  { key = '', changes = 0, onFailure, pageSize = 20 }: Options = {},
+  { key = '', changes = noChanges, onFailure, pageSize = 20 }: PagedListOptions = {},
 ): PagedList<Row> {
   const inFront = useInFront();
   const [own, setOwn] = useState({ edited: 0, added: 0 });
-  const edits = changes + own.edited + own.added;
+  const edits = useObservable(changes) + own.edited + own.added;
   const content = `${own.added} ${key}`;
 
   const [shown, set] = useState<Shown<Row>>({
@@ -66,8 +69,8 @@ export function usePagedList<Row extends { id: string }>(
     start: 0,
     loadingFirstPage: true,
     content,
-    // Lower than `edits` if the list opens after a change, so that it loads once more on return: the user may be looking
-    // for a record that the backend stores late.
+    // After an earlier change, a new list also loads once more on return: the user may have opened it to look for a
+    // record that the backend stores late.
     edits: 0,
     loadsOnReturn: false,
   });
@@ -129,9 +132,11 @@ export function usePagedList<Row extends { id: string }>(
   /** Loads what the user hasn't got yet: another search, a change, or rows that failed to load. */
   const catchUp = useLatest(() => {
     const { running, ...last } = request.current;
+    const otherContent = last.content !== content;
     const edited = last.edits !== edits;
     const missed = !running && (shown.state === 'failed' || shown.loadsOnReturn);
-    if (last.content !== content || edited || missed) load('shown', last.content !== content && !edited);
+    // After an edit, the message of a failed load would look as if the edit had failed.
+    if (otherContent || edited || missed) load('shown', otherContent && !edited);
   });
   useEffect(() => {
     if (!inFront) return;

@@ -1,4 +1,5 @@
 import { API_BASE_URL } from '@/core/config';
+import { increase, observable } from '@/core/observable';
 import { log } from '@/core/reporting/log';
 import { ErrorReporter } from '@/core/reporting/reporter';
 import { endSession, watchSession } from '@/core/session/endSession';
@@ -47,9 +48,8 @@ class NotRenewed extends Error {}
 /** The session ended before the reply came. */
 class SessionOver extends Error {}
 
-let changes = 0;
 /** Increases with every request that may change a record. Data loaded at a lower count may be stale. */
-export const changeCount = () => changes;
+export const recordChanges = observable(0);
 
 /**
  * Sends requests with the session's token, and renews it when it has expired. A request resolves to its reply, or to
@@ -69,11 +69,11 @@ export class ApiClient {
 
   /** Raises the count before the request and after its reply: a list loaded in between may lack the change. */
   private async change(request: Request) {
-    changes++;
+    increase(recordChanges);
     try {
       return await this.request(request);
     } finally {
-      changes++;
+      increase(recordChanges);
     }
   }
 

@@ -1,4 +1,4 @@
-import { observable } from '@/core/observable';
+import { increase, observable } from '@/core/observable';
 import { tessaron } from './client';
 import { countedBy } from './counted';
 import { between, holds, newest, page, query, under } from './query';
@@ -142,7 +142,7 @@ export const _cancelDemand = ({ ticketId, reason }: { ticketId: string; reason: 
 export async function _sendMessage({ ticketId, message }: { ticketId: string; message: string }) {
   const send = () => tessaron.ask(`/tickets/${ticketId}/message`, { message });
   const result = await call(send, { creates: true });
-  if (result.status === 'succeed') ticketChanges.set(ticketChanges.get() + 1);
+  if (result.status === 'succeed') increase(ticketChanges);
   return result;
 }
 

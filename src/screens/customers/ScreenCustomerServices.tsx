@@ -7,7 +7,7 @@ import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
 
 export function ScreenCustomerServices({ route }: ScreenProps<DetailParams>) {
   const customerId = route.params.topComponentData.payload.id;
-  const tickets = useLoad(() => rows(_getServices({ customerId })), { countChanges: ticketChanges.get });
+  const tickets = useLoad(() => rows(_getServices({ customerId })), { changes: ticketChanges });
 
   return (
     <ListTab

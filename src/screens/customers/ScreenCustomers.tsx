@@ -14,7 +14,6 @@ import { rows } from '@/core/backend/results';
 import { SvgIconAddBlue } from '@/core/icons/icons';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { openCustomer } from '@/core/navigation/ways';
-import { useObservable } from '@/core/observable';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
@@ -32,7 +31,7 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
 
   const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name: search.searchText, page })), {
     key: search.searchText,
-    changes: useObservable(newCustomers),
+    changes: newCustomers,
     onFailure: failure.show,
   });
 

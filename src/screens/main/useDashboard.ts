@@ -22,7 +22,7 @@ const startOfToday = () => startOfDay(new Date()).toISOString();
 /** The data of the dashboard. A part that fails to load keeps its old data. */
 export function useDashboard() {
   const counts = useLoad(loadCounts);
-  const report = useLoad(loadReport, { countChanges: ticketChanges.get });
+  const report = useLoad(loadReport, { changes: ticketChanges });
 
   // All pages of the list must start at the same midnight, so a new day only begins when the user returns or reloads.
   const [today, setToday] = useState(startOfToday);

@@ -24,7 +24,7 @@ export function ScreenCustomerPremises({ navigation, route }: ScreenProps<Detail
   const customerId: string = route.params.topComponentData.payload.id;
 
   const premises = useLoad(() => rows(_getCustomerPremises(customerId)), {
-    countChanges: premiseChanges.get,
+    changes: premiseChanges,
   });
   const hasRoom = usePackageGate(texts.addNewPremiseErrorTexts);
   const deletion = useConfirmation();

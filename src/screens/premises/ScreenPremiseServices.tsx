@@ -19,7 +19,7 @@ import { getTextSection, textFor } from '@/texts/texts';
 export function ScreenPremiseServices({ route }: ScreenProps<DetailParams<Premise>>) {
   const { id: premiseId } = route.params.topComponentData.payload;
   const tickets = useLoad(() => rows(_getPremiseServices({ premiseId })), {
-    countChanges: ticketChanges.get,
+    changes: ticketChanges,
   });
 
   return (

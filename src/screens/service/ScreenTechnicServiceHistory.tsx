@@ -21,7 +21,7 @@ export function ScreenTechnicServiceHistory({ navigation, route }: TicketTabProp
       return rows(_getServiceHistory({ customerId: customer.id, deviceId: device.id }));
     },
     {
-      countChanges: ticketChanges.get,
+      changes: ticketChanges,
       // If the user has left the tab, it loads again when they return.
       onFailure: () => navigation.isFocused() && failure.showNow(),
     },

@@ -6,7 +6,7 @@ import { _getPremiseDocuments } from '@/core/backend/documents';
 import type { Premise } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
-import { observable, useObservable } from '@/core/observable';
+import { increase, observable, useObservable } from '@/core/observable';
 import { PermissionStore } from '@/core/session/permissions';
 import { premiseDocuments } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
@@ -19,7 +19,7 @@ const unreachable: FailureText = (texts) => {
 
 /** Counts the reloads after a change. An upload may end when another list is open than the one that it began from. */
 const changes = observable(0);
-const refreshCallback = () => changes.set(changes.get() + 1);
+const refreshCallback = () => increase(changes);
 
 /** The documents of all the customer's premises; a new one is added to this premise. */
 export function ScreenPremiseDocuments({ navigation, route }: ScreenProps<DetailParams<Premise>>) {

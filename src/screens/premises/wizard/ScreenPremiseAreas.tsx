@@ -24,7 +24,7 @@ export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
   const editor = useSheet(AreaItemBottomSheet);
   const failure = useFailureSheet();
   const title = texts.networkingProcessTitles.addPremise;
-  const lostReply = useFailureSheet({ title });
+  const saveFailure = useFailureSheet({ title });
 
   const areas = useObservable(draft.areas) ?? {};
   const names = Object.values(areas).map(({ areaName }) => areaName);
@@ -53,7 +53,7 @@ export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
     refreshCallback();
     const done = stored.status === 'failed' ? stored : await draft.saver.saveAreas(stored.id, names);
     if (done.status === 'succeed') toList();
-    else if (done.mayExist) lostReply.showNow(done, toList);
+    else if (done.mayExist) saveFailure.showNow(done, toList);
     else if (stored.status === 'succeed') Alert.alert('Bir hata oluştu.');
     else
       notice.show({
