@@ -26,7 +26,7 @@ export function CurrentRecord<Row extends { id: string }>({ id, load, reloadList
       // A backend that ignores the filter would reply with other records too.
       return found && { record: found.find((record) => record.id === id) };
     },
-    { onLoaded: ({ record }) => record || reloadList() },
+    { onLoaded: ({ record }) => !record && reloadList() },
   );
   const { record } = current.data ?? {};
   return (

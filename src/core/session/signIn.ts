@@ -47,7 +47,8 @@ export async function signIn(
   credentials: { email: string; password: string },
   registerPush: (user: SessionUser) => Promise<unknown>,
 ): Promise<Failure | undefined> {
-  // If Android restarts the user interface during a sign-out, the login page opens before that has ended.
+  // If Android restarts the user interface during a sign-out, this begins before the sign-out has finished, which would
+  // end the new session.
   leaveSession();
   const isCurrent = newAttempt();
   const token = await _getToken({ ...credentials, email: lowerCaseEmail(credentials.email) });

@@ -7,7 +7,7 @@ import { SessionStore } from './session';
 /** The session on this phone ends whether or not the backend confirms it. */
 export async function signOut() {
   ErrorReporter.sendMessage('User logged out', { tagInfo: 'logout', context: { name: '', value: '' } });
-  // An expired token that can't be renewed ends the session as well, and the next user may sign in at once.
+  // A token that can't be renewed ends the session during these requests, and the next user may sign in at once.
   const isOpen = watchSession();
   await SessionStore.takeFromStorage();
   if (isOpen()) await briefly(_revokeToken());

@@ -45,8 +45,7 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
   const open = textFor(isOpen, status);
   const editable = status === 'NEW' || (status === 'PLANNED' && planTechnicEditEnabled);
 
-  // A colleague may make another plan before the user sends theirs. The fields show that one then, or what was picked
-  // would pass for it.
+  // What the user picks replaces the plan that they see. If a colleague makes another one meanwhile, the fields show it.
   const plan = planOf(route.params.topComponentData.payload);
   const [draft, setDraft] = useState<{ replaces: string; picked: Picked }>();
   const picked = editable && draft?.replaces === plan ? draft.picked : {};

@@ -75,31 +75,32 @@ export function usePlanActions(
       }),
     );
 
-  /** What the last step without a reply makes of the ticket: the backend may store it at any time. */
+  /** The status that the last step without a reply leads to: the backend may store it at any time. */
   const lost = useRef<TicketStatus>(undefined);
 
   const { run, busy } = useSend(async ({ becomes, send, refused, again, done }: Step) => {
     const result = await send();
-    if (result.status === 'failed') {
-      if (result.unanswered) lost.current = becomes.status;
-      const isDone = (now: TicketRecord) =>
-        now.status === becomes.status && (!becomes.planned || isSameVisit(now, becomes));
-      const now = result.unanswered ? await lookFor(reloadTicket, isDone) : await reloadTicket();
-      // Another user may have changed the status.
-      const moved = !!now && now.status !== status;
-      if (moved) refreshCallback?.();
-      // Only the reply may have been lost. After a lost reply, a refusal may mean that the first attempt was stored.
-      if (lost.current !== becomes.status || !now || !isDone(now)) {
-        if (now) onRefused(now);
-        refused(result, moved ? undefined : again);
-        return;
-      }
-    } else {
+    if (result.status === 'succeed') {
       change(() => becomes);
       reloadTicket();
       refreshCallback?.();
+      done?.();
+      return;
     }
-    done?.();
+
+    if (result.unanswered) lost.current = becomes.status;
+    const isDone = (now: TicketRecord) => isCarriedOut(now, becomes);
+    const now = result.unanswered ? await lookFor(reloadTicket, isDone) : await reloadTicket();
+    // Another user may have changed the status.
+    const moved = !!now && now.status !== status;
+    if (moved) refreshCallback?.();
+    // After a lost reply, a refusal may mean that the first attempt was stored.
+    if (now && isDone(now) && lost.current === becomes.status) {
+      done?.();
+      return;
+    }
+    if (now) onRefused(now);
+    refused(result, moved ? undefined : again);
   });
 
   const typed = useRef<Partial<Record<Question, string>>>({});
@@ -160,8 +161,9 @@ export function usePlanActions(
   };
 }
 
-/** An earlier plan may have been stored late, so the status doesn't tell which one the ticket has. */
-function isSameVisit(stored: Partial<TicketRecord>, sent: Partial<TicketRecord>) {
-  const startOf = ({ planned }: Partial<TicketRecord>) => new Date(planned?.visit?.start ?? NaN).getTime();
-  return startOf(stored) === startOf(sent) && stored.assignee?.id === sent.assignee?.id;
+/** For a plan, the status isn't enough: an earlier plan of the same ticket may have been stored late. */
+function isCarriedOut(ticket: TicketRecord, { status, planned, assignee }: Step['becomes']) {
+  const startOf = (plan: TicketRecord['planned']) => Date.parse(plan?.visit?.start ?? '');
+  if (ticket.status !== status) return false;
+  return !planned || (startOf(ticket.planned) === startOf(planned) && ticket.assignee?.id === assignee?.id);
 }

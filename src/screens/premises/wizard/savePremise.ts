@@ -104,12 +104,13 @@ export function premiseSaver(customerId: string, premise?: Premise) {
     find: (body) => findPremise(customerId, body),
   });
   let hasAreas = premise !== undefined;
+  /** The failure of a request without a reply, until its areas are found: the backend may store them at any time. */
   let lostAreas: ServiceFailure | undefined;
 
   return {
     async savePremise(address: PremiseAddressPayload, values: Omit<PremisePayload, 'customer' | 'address'>) {
       const place = await storeAddress(address);
-      // The premise wasn't sent, so nothing that the user could see exists twice after another attempt.
+      // The user is told that another attempt does nothing twice: a second address without a premise appears nowhere.
       if (place.status === 'failed') return { ...place, retryLooksFirst: true };
       return storePremise({ ...values, customer: address.customer, address: connect(place.id) });
     },
