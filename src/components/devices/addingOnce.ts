@@ -6,7 +6,7 @@ import { defaultErrorText, rows, type ServiceFailure, type ServiceResult } from 
 import { briefly } from '@/core/pause';
 
 /** What the backend would store twice if the same request were sent again. */
-export type Addition = {
+type Addition = {
   /** What the user has entered and chosen about the record. */
   data: unknown;
   /** Whether the backend has stored the record, or undefined if it doesn't answer. */
