@@ -2,9 +2,12 @@ import type { Page } from '@playwright/test';
 import { callBackend, expect, stored, test } from './app';
 import {
   answer,
+  button,
   cards,
   choose,
   openCustomer,
+  openDevices,
+  openPlannedTicket,
   openPremise,
   openPremises,
   openTickets,
@@ -160,4 +163,91 @@ test('a premise that the backend has stored late is in the list when the user re
   await callBackend(page, 'POST', '/premises', { name: 'Yazlık', customer: { connect: { id } } });
   await showTab(page, 'Mekanlar');
   await expect(row(page, 'Yazlık')).toBeVisible();
+});
+
+test('an open ticket shows a change that was made elsewhere, when the user returns to it', async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await openPlannedTicket(page);
+  const approval = page.getByText('MÜŞTERİDEN SERVİS PLANI ONAYI BEKLENİYOR');
+  await expect(approval).toBeVisible();
+  await showTab(page, 'Müşteriler');
+  for (const { id } of await stored(page, 'TICKET', { status: 'PLANNED' }))
+    await callBackend(page, 'POST', `/tickets/${id}/cancel`, { reason: 'Taşındı' });
+  await showTab(page, 'Teknik Servisler');
+  await expect(page.getByRole('tab', { name: 'Teknik Servis İptal Edildi' })).toBeVisible();
+  await expect(approval).toHaveCount(0);
+});
+
+test('the lists stay after a message that failed without a network', async ({ page, openApp }) => {
+  await openApp();
+  await openCustomer(page, 'Nazlı Çelebioğlu');
+  await showTab(page, 'Servisler');
+  await expect(cards(page).first()).toBeVisible();
+  await openPlannedTicket(page, 'Mesaj');
+  await page.getByPlaceholder('Mesajınızı').fill('Geliyoruz');
+  await page.context().setOffline(true);
+  await press(page, 'Gönder');
+  await answer(page, 'TAMAM');
+  await press(page, 'Geri');
+
+  await returnWithFailure(page, 'Müşteriler');
+  await expect(cards(page).first()).toBeVisible();
+  await showTab(page, 'Teknik Servisler');
+  await expect(cards(page).first()).toBeVisible();
+});
+
+test('the devices of a premise stay after a plan that failed without a network', async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await openDevices(page, 'Yakamoz Pastanesi Merkez');
+  await expect(page.getByText('Kasa Kamerası')).toBeVisible();
+  await openPlannedTicket(page, 'Planla');
+  await expect(button(page, 'GÜNCELLE')).toBeVisible();
+  await page.context().setOffline(true);
+  await press(page, 'GÜNCELLE');
+  await answer(page, 'TAMAM');
+
+  await returnWithFailure(page, 'Müşteriler');
+  await expect(page.getByText('Kasa Kamerası')).toBeVisible();
+});
+
+test('a list that failed to load behind another page loads again on the return, without a word', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  const letGo = await sandbox.hold({ path: '/v1/queries', body: { model: 'TICKET' } }, { none: true });
+  await press(page, 'Yenile');
+  await showTab(page, 'Sinyaller');
+  const failed = page.waitForEvent('requestfailed');
+  await letGo();
+  await failed;
+  const { length } = await sandbox.queries('TICKET');
+  await showTab(page, 'Teknik Servisler');
+  await expect.poll(async () => (await sandbox.queries('TICKET')).length).toBe(length + 1);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a ticket’s history that failed to load behind the first tab loads when the user opens it, without a word', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  const history = { path: '/v1/queries', body: { model: 'TICKET' } };
+  await sandbox.replyWith({ request: history, reply: { none: true }, times: 1 });
+  const failed = page.waitForEvent('requestfailed');
+  await cards(page).filter({ hasText: 'Alarm Paneli' }).first().click();
+  await failed;
+  await showTab(page, 'Geçmiş');
+  await expect(cards(page).first()).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });

@@ -1,18 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { callBackend, expect, stored, test } from './app';
-import {
-  answer,
-  button,
-  cards,
-  choose,
-  loseReply,
-  openCustomer,
-  openDevices,
-  openPlannedTicket,
-  openTickets,
-  press,
-  showTab,
-} from './steps';
+import { answer, cards, choose, loseReply, openPlannedTicket, openTickets, press, showTab } from './steps';
 
 /** The address of a ticket. Its changes go to addresses below it. */
 const oneTicket = /\/v1\/tickets\/[^/]+$/;
@@ -251,63 +239,6 @@ test('a visit that a colleague has moved stays so when the user only changes the
   expect((await sandbox.requests('/plan')).at(-1)?.body.startDate).toBe(startDate);
 });
 
-test('an open ticket shows a change that was made elsewhere, when the user returns to it', async ({
-  page,
-  openApp,
-}) => {
-  await openApp();
-  await openPlannedTicket(page);
-  const approval = page.getByText('MÜŞTERİDEN SERVİS PLANI ONAYI BEKLENİYOR');
-  await expect(approval).toBeVisible();
-  await showTab(page, 'Müşteriler');
-  for (const { id } of await stored(page, 'TICKET', { status: 'PLANNED' }))
-    await callBackend(page, 'POST', `/tickets/${id}/cancel`, { reason: 'Taşındı' });
-  await showTab(page, 'Teknik Servisler');
-  await expect(page.getByRole('tab', { name: 'Teknik Servis İptal Edildi' })).toBeVisible();
-  await expect(approval).toHaveCount(0);
-});
-
-test('the lists stay after a message that failed without a network', async ({ page, openApp }) => {
-  await openApp();
-  await openCustomer(page, 'Nazlı Çelebioğlu');
-  await showTab(page, 'Servisler');
-  await expect(cards(page).first()).toBeVisible();
-  await openPlannedTicket(page, 'Mesaj');
-  await page.getByPlaceholder('Mesajınızı').fill('Geliyoruz');
-  await page.context().setOffline(true);
-  await press(page, 'Gönder');
-  await answer(page, 'TAMAM');
-  await press(page, 'Geri');
-
-  const failed = page.waitForEvent('requestfailed');
-  await showTab(page, 'Müşteriler');
-  await failed;
-  await expect(page.getByRole('progressbar')).toHaveCount(0);
-  await expect(cards(page).first()).toBeVisible();
-  await showTab(page, 'Teknik Servisler');
-  await expect(cards(page).first()).toBeVisible();
-});
-
-test('the devices of a premise stay after a plan that failed without a network', async ({
-  page,
-  openApp,
-}) => {
-  await openApp();
-  await openDevices(page, 'Yakamoz Pastanesi Merkez');
-  await expect(page.getByText('Kasa Kamerası')).toBeVisible();
-  await openPlannedTicket(page, 'Planla');
-  await expect(button(page, 'GÜNCELLE')).toBeVisible();
-  await page.context().setOffline(true);
-  await press(page, 'GÜNCELLE');
-  await answer(page, 'TAMAM');
-
-  const failed = page.waitForEvent('requestfailed');
-  await showTab(page, 'Müşteriler');
-  await failed;
-  await expect(page.getByRole('progressbar')).toHaveCount(0);
-  await expect(page.getByText('Kasa Kamerası')).toBeVisible();
-});
-
 test('the success of a change is shown when the user returns to the ticket, not over another page', async ({
   page,
   openApp,
@@ -324,40 +255,4 @@ test('the success of a change is shown when the user returns to the ticket, not 
   await page.getByRole('button', { name: /^Nazlı Çelebioğlu/ }).click();
   await showTab(page, 'Teknik Servisler');
   await expect(page.getByText('Teknik Servis Güncellendi')).toBeVisible();
-});
-
-test('a list that failed to load behind another page loads again on the return, without a word', async ({
-  page,
-  openApp,
-  sandbox,
-}) => {
-  await openApp();
-  await openTickets(page);
-  const letGo = await sandbox.hold({ path: '/v1/queries', body: { model: 'TICKET' } }, { none: true });
-  await press(page, 'Yenile');
-  await showTab(page, 'Sinyaller');
-  const failed = page.waitForEvent('requestfailed');
-  await letGo();
-  await failed;
-  const { length } = await sandbox.queries('TICKET');
-  await showTab(page, 'Teknik Servisler');
-  await expect.poll(async () => (await sandbox.queries('TICKET')).length).toBe(length + 1);
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-});
-
-test('a ticket’s history that failed to load behind the first tab loads when the user opens it, without a word', async ({
-  page,
-  openApp,
-  sandbox,
-}) => {
-  await openApp();
-  await openTickets(page);
-  const history = { path: '/v1/queries', body: { model: 'TICKET' } };
-  await sandbox.replyWith({ request: history, reply: { none: true }, times: 1 });
-  const failed = page.waitForEvent('requestfailed');
-  await cards(page).filter({ hasText: 'Alarm Paneli' }).first().click();
-  await failed;
-  await showTab(page, 'Geçmiş');
-  await expect(cards(page).first()).toBeVisible();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
 });

@@ -1,8 +1,14 @@
 import type { Locator, Page } from '@playwright/test';
-import { expect, password } from './app';
+import { expect, password, type Sandbox } from './app';
 
 export const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 export const press = (page: Page, name: string) => button(page, name).click();
+
+/** Presses the place of the target, even if something else covers it. */
+export async function pressPlaceOf(page: Page, target: Locator) {
+  const { x, y, width, height } = (await target.boundingBox())!;
+  await page.mouse.click(x + width / 2, y + height / 2);
+}
 
 /**
  * Presses the button of that name on this page, then on the next one. The first page stays in the document: its button
@@ -173,3 +179,13 @@ export async function openPlannedTicket(page: Page, tab?: string) {
     .click();
   if (tab) await showTab(page, tab);
 }
+
+/** Opens an entry of the main screen's drawer. */
+export async function openMenuEntry(page: Page, entry: string) {
+  await page.getByRole('button', { name: 'Merhaba,' }).click();
+  await press(page, entry);
+}
+
+/** The bodies of the requests that the application has sent with this method. */
+export const sentBodies = async (sandbox: Sandbox, method: string, path: string) =>
+  (await sandbox.requests(path)).filter((request) => request.method === method).map(({ body }) => body);
