@@ -54,7 +54,7 @@ export function useLoad<Data>(
   const run = useLatest(async (returned: boolean) => {
     const current = requests.current;
     const count = changes.get();
-    // With a slow backend, a user who returns every few seconds would never see the data.
+    // If each return began a new request, a user who comes and goes would never see the data of a slow backend.
     if (returned && current.loading === count) return;
     const turn = ++current.newest;
     current.loading = count;
