@@ -1,15 +1,14 @@
 import type { AddOnce } from '@/components/devices/addingOnce';
 import type { Installation } from '@/components/installation/installation';
 
-/**
- * The premise and customer of the new device, the function with which the summary step sends it, and what the steps of a
- * camera or a bridge remember.
- */
+/** The premise and customer of the new device, and what the steps of its wizard share. */
 export type DeviceWizardStartParams = {
   premiseId: string;
   customerId: string;
   customerName?: string;
+  /** Sends the device in the last step. */
   addOnce: AddOnce;
+  /** For cameras and bridges. */
   installation: Installation;
 };
 
