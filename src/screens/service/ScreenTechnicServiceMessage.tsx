@@ -56,6 +56,7 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
         setTyped('');
         refreshCallback?.();
       }
+      // An earlier message with the same text may have passed for this one, so the user is always asked to check.
       failure.showNow(result.mayExist ? result : undefined);
       return;
     }
