@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
 import { FramedPicture, PictureText } from '@/components/installation/FramedPicture';
 import { ResultStep } from '@/components/installation/ResultStep';
@@ -9,6 +9,7 @@ import { palette } from '@/components/theme/palette';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import { _addDevice, _removeDevice } from '@/core/backend/fire';
 import { failureText } from '@/core/backend/results';
+import type { Navigation } from '@/core/navigation/screen';
 import { useLongSend } from '@/core/navigation/useLongSend';
 import { returnTo } from '@/core/navigation/ways';
 import { useLatest } from '@/core/useLatest';
@@ -25,8 +26,10 @@ type Step<Screen extends keyof FireTexts, Data = FireConnectionData> = DeviceSte
   Outcome
 >;
 
-function ConnectionStep({ texts, data, goOn }: Step<'ScreenDeviceFireFormConnection'>) {
-  // Each visit to this screen starts an attempt. Its reply is ignored once the installer has left the screen.
+function ConnectionStep({ texts, data }: Step<'ScreenDeviceFireFormConnection'>) {
+  const navigation = useNavigation<Navigation>();
+  // The result replaces this screen: going back to it would start another attempt, whose quick reply would lead straight
+  // to the result again. A reply is ignored once the installer has left the screen.
   const attempt = useLatest(() => {
     let isHere = true;
     const { deviceType, deviceBrand, deviceModel, devicePanelNumber, selectedGatewayId } = data;
@@ -38,7 +41,10 @@ function ConnectionStep({ texts, data, goOn }: Step<'ScreenDeviceFireFormConnect
         panel_number: devicePanelNumber,
       },
       selectedGatewayId,
-    }).then(({ status }) => isHere && goOn({ isConnected: status === 'succeed' }));
+    }).then(({ status }) => {
+      const gathered = { ...data, isConnected: status === 'succeed' };
+      if (isHere) navigation.replace('ScreenDeviceFireFormConnectionResult', { data: gathered });
+    });
     return () => void (isHere = false);
   });
   useFocusEffect(attempt);
@@ -54,7 +60,6 @@ function ConnectionStep({ texts, data, goOn }: Step<'ScreenDeviceFireFormConnect
 
 export const ScreenDeviceFireFormConnection = deviceStep(ConnectionStep, {
   texts: (table) => fireForm(table).ScreenDeviceFireFormConnection,
-  next: 'ScreenDeviceFireFormConnectionResult',
 });
 
 const leaveWizard = () => returnTo('ScreenCustomerDetailsStack');
