@@ -21,7 +21,7 @@ export type ServiceFailure = {
   unanswered?: boolean;
   /** The unanswered request creates a record, so the record may exist: look for it before sending again. */
   mayExist?: boolean;
-  /** The next attempt itself looks for the record before it sends anything. */
+  /** The next attempt adds no second record: it looks for the first one, or the backend recognises it. */
   retryLooksFirst?: boolean;
   /** Nothing was sent: an earlier attempt stored the record, without what the user has changed since. */
   storedBefore?: boolean;
