@@ -23,7 +23,7 @@ export type ServiceFailure = {
   mayExist?: boolean;
   /** The next attempt itself looks for the record before it sends anything. */
   retryLooksFirst?: boolean;
-  /** Nothing was sent: an earlier attempt stored the record, without what the user has changed since. */
+  /** Nothing was sent: the record exists already, from an earlier attempt of this user or from somebody else. */
   storedBefore?: boolean;
   /** The body of a reply that counts as a failure despite its 2xx status. Some callers treat this case differently. */
   response?: ResponseEnvelope;
