@@ -1,7 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import { findBrowser, requireBrowser } from './bin/browser';
-
-requireBrowser();
+import { browser } from './bin/browser';
 
 // The sandbox dates its records by this process's clock, so it needs the browser's time zone.
 const timezoneId = 'Europe/Istanbul';
@@ -17,7 +15,7 @@ export default defineConfig({
   expect: { timeout: 30_000 },
   reporter: 'list',
   use: {
-    launchOptions: { executablePath: findBrowser() },
+    launchOptions: { executablePath: browser },
     viewport: { width: 393, height: 852 },
     hasTouch: true,
     locale: 'tr-TR',

@@ -3,7 +3,7 @@ import { resolve } from 'node:path';
 
 import { chromium } from '@playwright/test';
 
-import { findBrowser, requireBrowser } from '../bin/browser';
+import { browser as executablePath } from '../bin/browser';
 import { startSandbox } from '../sandbox/server';
 import { firstRows, slowdown, startUp } from './measures';
 
@@ -33,12 +33,11 @@ function compare(what: string, value: number, against: number, unit: string) {
 }
 
 async function run() {
-  requireBrowser();
   // The setting SITE names the folder of an existing build to measure.
   const application = await startSandbox({ site: process.env.SITE ?? build('.', 'dist-bench') });
   const empty = await startSandbox({ site: build('bench/empty', 'dist-bench-empty') });
   const browser = await chromium.launch({
-    executablePath: findBrowser(),
+    executablePath,
     // Under remote control, Chromium otherwise parses the whole script again at the first error that it catches.
     args: ['--js-flags=--no-enable-lazy-source-positions'],
   });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { waits } from '../src/core/waits';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
 import { answer, button, fillInCustomer, loseReply, press, pressThrough, sheet, showTab } from './steps';
 import { holdTimers } from './timers';
@@ -28,7 +29,7 @@ test.describe('the customer list', () => {
     sandbox,
   }) => {
     const search = page.getByPlaceholder('Aramak istediğiniz');
-    let endPause = await holdTimers(page, 1000);
+    let endPause = await holdTimers(page, waits.typing);
     await search.pressSequentially('fidan');
     await endPause();
     await expect(page.getByText('Nazlı Çelebioğlu')).toBeHidden();
@@ -42,7 +43,7 @@ test.describe('the customer list', () => {
       take: 20,
       where: { integratorId: expect.any(String), name: { contains: 'fidan', mode: 'insensitive' } },
     });
-    endPause = await holdTimers(page, 1000);
+    endPause = await holdTimers(page, waits.typing);
     await press(page, 'Temizle');
     await expect(page.getByText('Nazlı Çelebioğlu')).toBeVisible();
 

@@ -1,6 +1,7 @@
 import { randomBytes } from 'node:crypto';
 import { readFile, writeFile } from 'node:fs/promises';
 import type { Page } from '@playwright/test';
+import { waits } from '../src/core/waits';
 import { expect, test } from './app';
 import { answer, button, openPremise, press, pressThrough, sheet, showTab } from './steps';
 import { holdTimers } from './timers';
@@ -144,7 +145,7 @@ test('an upload that was cancelled too late is reported with its name, as the fo
   await answer(page, 'TAMAM');
   await press(page, 'İPTAL');
 
-  const hideNotice = await holdTimers(page, 3000);
+  const hideNotice = await holdTimers(page, waits.toast);
   await cancelTooLate();
   await expect(page.getByText('Yeni Dosya Eklendi: Yanlış')).toBeVisible();
   await hideNotice();
@@ -182,7 +183,7 @@ test('the end of an upload is reported once, wherever the user has gone meanwhil
   await card(page, 'Yakamoz Pastanesi Merkez').click();
   await showTab(page, 'Belgeler');
   await expect(card(page, 'Kat planı')).toBeVisible();
-  const hideNotice = await holdTimers(page, 3000);
+  const hideNotice = await holdTimers(page, waits.toast);
   await accept();
   await expect(page.getByText('Yeni Dosya Eklendi: Kasa')).toBeVisible();
   await hideNotice();

@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { waits } from '../src/core/waits';
 import { expect, test } from './app';
 import { registerDevice } from './cameraSteps';
 import {
@@ -17,7 +18,7 @@ import {
   startEditing,
   underRow,
 } from './steps';
-import { holdTimers, pressGuard, pressTwice } from './timers';
+import { holdTimers, pressTwice } from './timers';
 
 /** Drags an element by its middle. */
 async function drag(page: Page, from: Locator, by: { x?: number; y?: number }) {
@@ -81,7 +82,7 @@ for (const [what, row, path, go] of places)
     const pressBin = () => page.mouse.click(place.x, place.y);
     const browser = await page.context().newCDPSession(page);
 
-    const liftGuard = await holdTimers(page, pressGuard);
+    const liftGuard = await holdTimers(page, waits.doublePress);
     await pressBin();
     const accept = sheet(page).getByRole('button', { name: /SİL$/ });
     await expect(accept).toBeInViewport({ ratio: 1 });
@@ -250,7 +251,7 @@ test('a double press on a choice doesn’t press the delete button beneath it', 
   await expect(type).toContainText('Manyetik Kontak');
   await type.click();
   await sheet(page).getByRole('radio').first().click({ trial: true });
-  const liftGuard = await holdTimers(page, pressGuard);
+  const liftGuard = await holdTimers(page, waits.doublePress);
   const remove = button(page, 'SİL');
   await pressPlaceOf(page, remove);
   await expect(page.getByRole('dialog')).toHaveCount(1);
@@ -289,7 +290,7 @@ test('a new screen or sheet can be pressed at once, except at the place of the l
   await showTab(page, 'Müşteriler');
   await press(page, 'Ekle');
   await press(page, 'BAŞLA');
-  const liftGuard = await holdTimers(page, pressGuard);
+  const liftGuard = await holdTimers(page, waits.doublePress);
   await press(page, 'DEVAM');
   await press(page, 'TAMAM');
   await page.getByLabel('Adı', { exact: true }).click();
@@ -306,7 +307,7 @@ test('a slow double press on DEVAM doesn’t confirm the summary that has opened
   await openDevices(page, 'Yakamoz Pastanesi Merkez');
   await startEditing(page, 'Kasa Kamerası');
   await goOn(page, ['Kamera Bilgileri', 'Cihaz Abonelik Paketi']);
-  const liftGuard = await holdTimers(page, pressGuard);
+  const liftGuard = await holdTimers(page, waits.doublePress);
   await press(page, 'DEVAM');
   const confirm = button(page, 'ONAYLA');
   await expect(confirm).toBeVisible();

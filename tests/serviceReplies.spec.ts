@@ -245,13 +245,14 @@ test('an open ticket shows a change that was made elsewhere, when the user retur
 }) => {
   await openApp();
   await openPlannedTicket(page);
-  const [request] = await Promise.all([page.waitForRequest(oneTicket), showTab(page, 'Mesaj')]);
-  await page.getByRole('tab', { name: 'Teknik Servis Planlandı' }).click();
+  const approval = page.getByText('MÜŞTERİDEN SERVİS PLANI ONAYI BEKLENİYOR');
+  await expect(approval).toBeVisible();
   await showTab(page, 'Müşteriler');
-  const ticket = new URL(request.url()).pathname.replace('/v1', '');
-  await callBackend(page, 'POST', `${ticket}/cancel`, { reason: 'Taşındı' });
+  for (const { id } of await stored(page, 'TICKET', { status: 'PLANNED' }))
+    await callBackend(page, 'POST', `/tickets/${id}/cancel`, { reason: 'Taşındı' });
   await showTab(page, 'Teknik Servisler');
   await expect(page.getByRole('tab', { name: 'Teknik Servis İptal Edildi' })).toBeVisible();
+  await expect(approval).toHaveCount(0);
 });
 
 test('the lists stay after a message that failed without a network', async ({ page, openApp }) => {
@@ -329,5 +330,22 @@ test('a list that failed to load behind another page loads again on the return, 
   const { length } = await sandbox.queries('TICKET');
   await showTab(page, 'Teknik Servisler');
   await expect.poll(async () => (await sandbox.queries('TICKET')).length).toBe(length + 1);
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a ticket’s history that failed to load behind the first tab loads when the user opens it, without a word', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openTickets(page);
+  const history = { path: '/v1/queries', body: { model: 'TICKET' } };
+  await sandbox.replyWith({ request: history, reply: { none: true }, times: 1 });
+  const failed = page.waitForEvent('requestfailed');
+  await cards(page).filter({ hasText: 'Alarm Paneli' }).first().click();
+  await failed;
+  await showTab(page, 'Geçmiş');
+  await expect(cards(page).first()).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });

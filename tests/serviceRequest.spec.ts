@@ -64,3 +64,19 @@ test('a failed package check doesn’t blame the package, and a ticket whose rep
   await showTab(page, 'Müşteriler');
   await expect(cards(page).locator('visible=true')).toHaveCount(tickets + 1);
 });
+
+test('a search for a customer starts at the first match, also in a scrolled list', async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await openTickets(page);
+  await press(page, 'Ekle');
+  await page.getByRole('combobox', { name: 'Müşteri' }).click();
+  const offered = page.getByRole('radio');
+  await offered.first().hover();
+  await page.mouse.wheel(0, 3000);
+  await expect(offered.first()).not.toBeInViewport();
+  await page.getByPlaceholder('Ara', { exact: true }).fill('a');
+  await expect(offered.first()).toBeInViewport();
+});

@@ -158,6 +158,18 @@ test.describe('an expired session', () => {
     await expect(other.getByText('Nazlı Çelebioğlu')).toBeVisible();
     expect(await renewals()).toHaveLength(2);
 
+    // Both need a new token at the same time, but the backend gives only one.
+    await sandbox.expireTokens();
+    const letGo = await sandbox.hold({ path: '/v1/users/refresh-token' });
+    await page.getByRole('tab', { name: 'Sinyaller' }).click();
+    const refused = other.waitForResponse((response) => response.status() === 401);
+    await other.getByRole('tab', { name: 'Sinyaller' }).click();
+    await refused;
+    await letGo();
+    for (const tab of [page, other])
+      await expect(tab.getByText('Panelin şebeke elektriği kesildi').first()).toBeVisible();
+    expect(await renewals()).toHaveLength(3);
+
     await page.getByRole('tab', { name: 'Ana Sayfa' }).click();
     await page.getByRole('button', { name: 'Merhaba,' }).click();
     await page.getByRole('button', { name: 'Çıkış' }).click();

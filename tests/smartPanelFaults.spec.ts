@@ -1,14 +1,14 @@
 import type { Page } from '@playwright/test';
 import type { Mishap } from '../sandbox/panels';
+import { timeouts } from '../src/core/backend/exchange';
+import { waits } from '../src/core/waits';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
 import {
   chooseCable,
   chooseNetwork,
   choosePackage,
-  cipherLimit,
   deciphering,
   giveCode,
-  joinLimit,
   online,
   openScan,
   packageOf,
@@ -56,7 +56,7 @@ async function setUpWithLostAnswers(page: Page, sandbox: Sandbox) {
   await chooseNetwork(page, 'Komşu Kafe');
   await page.getByLabel('Parolayı Giriniz').fill('gizli parola');
   await press(page, 'DEVAM');
-  await waitInVain(page, sandbox, 'DeviceOnline', joinLimit);
+  await waitInVain(page, sandbox, 'DeviceOnline', waits.panelOnline);
   await tryAgain(page);
   await choosePackage(page);
 }
@@ -224,7 +224,7 @@ test('the request to decipher a message is retried until the backend answers', a
   await chooseCable(page);
   await press(page, 'DEVAM');
   await expect.poll(() => requestsFor(online)).toHaveLength(1);
-  await endTimer(page, cipherLimit);
+  await endTimer(page, timeouts.cipher);
   await expect(packageOf(page)).toBeVisible();
   await replyLate();
   await choosePackage(page);
@@ -244,7 +244,7 @@ test('a command that the backend doesn’t encipher in time holds up no later on
   const reply = await sandbox.hold({ path: '*/crypto/encrypt' });
   await press(page, 'DEVAM');
   await expect.poll(() => sandbox.requests('/crypto/encrypt')).toHaveLength(1);
-  await endTimer(page, cipherLimit);
+  await endTimer(page, timeouts.cipher);
   await tryAgain(page);
   await expect(page.getByLabel('Tuş Takımı Şifresi Giriniz')).toBeVisible();
   await reply();
@@ -261,7 +261,7 @@ test('a late answer to an earlier name doesn’t grant a new one that the panel 
   await openScan(page);
   await page.getByRole('button', { name: 'OS4-10417' }).click();
   await name.fill('Depo');
-  await holdTimers(page, cipherLimit);
+  await holdTimers(page, timeouts.cipher);
   const answerLate = await sandbox.hold({ path: '*/crypto/decrypt' });
   await press(page, 'DEVAM');
   await sent('/crypto/decrypt').toBe(1);

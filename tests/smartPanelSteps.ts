@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 import { encipher } from '../sandbox/cipher';
 import type { Mishap } from '../sandbox/panels';
+import { waits } from '../src/core/waits';
 import { expect, type Sandbox } from './app';
 import { button, choose, openDevices, press } from './steps';
 import { endTimer } from './timers';
@@ -106,13 +107,8 @@ export const commands: Record<Way, object[]> = {
   ],
 };
 
-/** The application's timeouts: for a panel's answer, for joining a network, and for the cipher. */
-const answerLimit = 15_000;
-export const joinLimit = 60_000;
-export const cipherLimit = 8_000;
-
 /** Waits until the answer to the command is lost, and then ends the application's timeout for it. */
-export async function waitInVain(page: Page, sandbox: Sandbox, cmd: string, limit = answerLimit) {
+export async function waitInVain(page: Page, sandbox: Sandbox, cmd: string, limit = waits.panelAnswer) {
   const ahead = async () => (await sandbox.get('/panels')).mishaps.map((mishap: Mishap) => mishap.cmd);
   await expect.poll(ahead).not.toContain(cmd);
   await endTimer(page, limit);

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { waits } from '../src/core/waits';
 import { expect, stored, test, type Sandbox } from './app';
 import {
   chooseCable,
@@ -6,7 +7,6 @@ import {
   commands,
   firstCommands,
   giveCode,
-  joinLimit,
   online,
   openScan,
   packageOf,
@@ -15,7 +15,7 @@ import {
   type Way,
 } from './smartPanelSteps';
 import { button, press, pressThrough } from './steps';
-import { endTimer, holdTimers, panelPauses, pressGuard } from './timers';
+import { endTimer, holdTimers, panelPauses } from './timers';
 
 test.use({ pauses: panelPauses });
 
@@ -76,7 +76,7 @@ test('the panel gets the name of the network that was chosen last, and finally S
   // The panel reports that it is online while the failure sheet is still open.
   const told = async () => (await sandbox.get('/panels')).commands;
   await expect.poll(told).toContainEqual(commands.wifi[2]);
-  await endTimer(page, joinLimit);
+  await endTimer(page, waits.panelOnline);
   await expect(button(page, 'TAMAM')).toBeVisible();
   const sendFarewell = await sandbox.hold(command({ cmd: 'StopBLE' }));
   await tellOnline();
@@ -84,7 +84,7 @@ test('the panel gets the name of the network that was chosen last, and finally S
   // If the application didn't wait until the command is sent, it would disconnect the panel before this pause ends.
   const farewell = async () => (await sandbox.requests('/crypto/encrypt')).at(-1)?.body.value;
   await expect.poll(farewell).toContain('StopBLE');
-  await page.evaluate(() => new Promise((done) => setTimeout(done, 2500)));
+  await page.evaluate((pause) => new Promise((done) => setTimeout(done, pause)), waits.panelFarewell);
   await sendFarewell();
   await packageOf(page).click();
   const before = { cmd: 'SetWifiName', name: 'Yakamoz Ofis' };
@@ -197,7 +197,7 @@ test('a double press sends no empty code to the panel, and the next code can be 
     ['Tuş Takımı Şifresi Giriniz', '2468', 'Şifreyi Tekrar Girin'],
   ]) {
     await page.getByLabel(field).fill(text);
-    const liftGuard = await holdTimers(page, pressGuard);
+    const liftGuard = await holdTimers(page, waits.doublePress);
     await goOn.click();
     await expect(page.getByText(next)).toBeVisible();
     await goOn.click({ force: true });

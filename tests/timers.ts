@@ -1,4 +1,5 @@
 import type { Locator, Page } from '@playwright/test';
+import { waits } from '../src/core/waits';
 
 type Control = {
   holdTimers: (delay: number) => void;
@@ -6,29 +7,9 @@ type Control = {
   endTimer: (delay: number) => void;
 };
 
-const networkPause = 5000;
-
-/**
- * How long the application gives a smart panel to be found, to list networks and to read a command. The sandbox's
- * panels need less, so their tests shorten these pauses, but never a timeout.
- */
-export const panelPauses = [10_000, networkPause, 2500];
+/** The sandbox's panels need less time than real ones, so their tests shorten these pauses, but never a timeout. */
+export const panelPauses = [waits.panelScan, waits.panelNetworks, waits.panelFarewell];
 export const quick = (pause: number) => pause / 20;
-export const quickNetworkPause = quick(networkPause);
-
-/** How long the splash screen blocks all presses, and how long in tests. */
-const splash = [1250, 0];
-
-/**
- * How long `DoublePressGuard` blocks the place of the last press. Tests would lose that time whenever they press the same
- * place again.
- */
-export const pressGuard = 400;
-/** How long the application remembers the last press. Tests extend it: a busy machine may open the next page later. */
-const rememberedPress = [1800, 2 ** 31 - 1];
-
-/** How long the application waits before it looks again for a record whose reply got lost. */
-const searchPause = 2000;
 
 /** Lets the test control the page's timers. Those whose length is among `pauses` are shortened. */
 export const ownTimers = (page: Page, pauses: number[]) =>
@@ -70,10 +51,12 @@ export const ownTimers = (page: Page, pauses: number[]) =>
       });
     },
     [
-      splash,
-      [pressGuard, 0],
-      rememberedPress,
-      ...[searchPause, ...pauses].map((pause) => [pause, quick(pause)]),
+      // Until they end, the splash screen blocks all presses, and `DoublePressGuard` the place of the last one.
+      [waits.splash, 0],
+      [waits.doublePress, 0],
+      // A busy machine may open the next page later.
+      [waits.rememberedPress, 2 ** 31 - 1],
+      ...[waits.lookAgain, ...pauses].map((pause) => [pause, quick(pause)]),
     ],
   );
 
@@ -89,7 +72,7 @@ export const endTimer = (page: Page, delay: number) =>
 
 /** Presses twice, the second time while `DoublePressGuard` is active. */
 export async function pressTwice(target: Locator, options?: Parameters<Locator['dblclick']>[0]) {
-  const liftGuard = await holdTimers(target.page(), pressGuard);
+  const liftGuard = await holdTimers(target.page(), waits.doublePress);
   await target.dblclick(options);
   await liftGuard();
 }

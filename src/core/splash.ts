@@ -1,4 +1,5 @@
 import { observable } from './observable';
+import { waits } from './waits';
 
 /** The root draws the splash: the phone's own one can't be shown a second time. */
 export const splashShown = observable(false);
@@ -14,6 +15,6 @@ export const SplashScreen = {
 };
 
 export function showSplash() {
-  SplashScreen.setSplashDuration(1250);
+  SplashScreen.setSplashDuration(waits.splash);
   SplashScreen.displaySplash();
 }

@@ -1,4 +1,5 @@
 import { observable } from './observable';
+import { waits } from './waits';
 
 /** A short notice that the root draws above everything and that disappears by itself. */
 export const toastTitle = observable('');
@@ -9,7 +10,7 @@ let timer: ReturnType<typeof setTimeout>;
 export function showToast(title: string) {
   clearTimeout(timer);
   toastTitle.set(title);
-  const own = setTimeout(() => toastTitle.set(''), 3000);
+  const own = setTimeout(() => toastTitle.set(''), waits.toast);
   timer = own;
   return () => {
     if (timer !== own) return;

@@ -1,8 +1,8 @@
-import { CommonActions, useNavigation } from '@react-navigation/native';
+import { CommonActions } from '@react-navigation/native';
 import { useState } from 'react';
 import { InsideBars } from '@/components/kit/InsideBars';
 import { ScreenBoundary } from '@/components/loading/ScreenBoundary';
-import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
+import type { DetailParams, Navigation, ScreenProps } from '@/core/navigation/screen';
 import { PermissionStore } from '@/core/session/permissions';
 import { useLatest } from '@/core/useLatest';
 import { TopTabs } from '@/platform/topTabs';
@@ -19,19 +19,15 @@ export function DetailStack({
   table: DetailStackTable;
   route: ScreenProps<DetailParams>['route'];
 }) {
-  const navigation = useNavigation();
   const [shown, show] = useState(route.params);
-  const refreshParams = useLatest((params: DetailParams) => {
+  const refreshParams = useLatest((params: DetailParams, tab: Navigation) => {
     show(params);
-    // New initial parameters don't reach a tab that is already open.
-    const tabs = navigation.getState()?.routes.find(({ key }) => key === route.key)?.state;
-    for (const { key } of tabs?.routes ?? []) {
+    // New initial parameters don't reach a tab that is already open. Only the tabs know their state: this stack's
+    // navigation has none of it until the user opens a second tab.
+    const { routes, key: target } = tab.getState();
+    for (const { key } of routes) {
       const { topComponentData } = params;
-      navigation.dispatch({
-        ...CommonActions.setParams({ topComponentData }),
-        source: key,
-        target: tabs?.key,
-      });
+      tab.dispatch({ ...CommonActions.setParams({ topComponentData }), source: key, target });
     }
   });
   const held = { ...shown, refreshParams };

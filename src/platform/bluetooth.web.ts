@@ -18,10 +18,11 @@ function listen<Name extends keyof Events>(name: Name, listener: (value: Events[
   return () => void listeners[name].delete(listener);
 }
 
-/** The browser build uses no Bluetooth: the server that it was loaded from simulates the panels. */
+/** The browser build uses no Bluetooth: the stand-in for the backend simulates the panels. */
 const connect = () =>
   new Promise<WebSocket>((resolve, reject) => {
-    const socket = new WebSocket(`${location.origin.replace('http', 'ws')}/ble`);
+    const { origin } = new URL(process.env.EXPO_PUBLIC_API_BASE_URL ?? '', location.href);
+    const socket = new WebSocket(`${origin.replace('http', 'ws')}/ble`);
     socket.onopen = () => resolve(socket);
     socket.onclose = () => {
       const error = new Error('No Bluetooth');

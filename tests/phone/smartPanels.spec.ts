@@ -1,6 +1,7 @@
 import { setTimeout as pause } from 'node:timers/promises';
+import { waits } from '../../src/core/waits';
 import { expect } from '../app';
-import { panelPauses, quickNetworkPause } from '../timers';
+import { panelPauses, quick } from '../timers';
 import { test } from './phone';
 
 test.use({ pauses: panelPauses });
@@ -28,7 +29,7 @@ test('a smart panel with a bad connection is found, set up by cable and added', 
   await phone.press('DEVAM');
   await phone.press('Komşu Kafe');
   // For this long after the last network arrived, the next button would only ask the installer to wait.
-  await pause(quickNetworkPause);
+  await pause(quick(waits.panelNetworks));
   await phone.press('Ethernet Bağlantısı');
   await phone.see('IP Adresi');
   await breakOff('SetDHCP', 'drop');

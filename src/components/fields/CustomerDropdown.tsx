@@ -52,7 +52,7 @@ function CustomerSheet({ sheet, title, customer: chosen, onChoose, search, empty
       <View style={styles.list}>
         {/* The rows below may be those of an earlier search. */}
         {customers.state === 'failed' && <Text text={failure} style={choiceSheet.notice} />}
-        <SheetList scrollEventThrottle={100} onScroll={nearEnd(1, customers.next)}>
+        <SheetList key={customers.start} scrollEventThrottle={100} onScroll={nearEnd(1, customers.next)}>
           {(customers.rows.length > 0 || customers.state === 'ready') && (
             <ChoiceRows
               choices={choicesOf(customers.rows)}

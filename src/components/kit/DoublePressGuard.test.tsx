@@ -1,5 +1,6 @@
 import { act, fireEvent, render } from '@testing-library/react-native';
 import { View, type GestureResponderEvent } from 'react-native';
+import { waits } from '@/core/waits';
 import { DoublePressGuard, guardLastPress, notePress } from './DoublePressGuard';
 
 test('a press on the guarded place reaches no button', () => {
@@ -10,7 +11,7 @@ test('a press on the guarded place reaches no button', () => {
   guardLastPress();
   expect(isTaken(110, 190)).toBe(true);
   expect(isTaken(110, 300)).toBe(false);
-  jest.advanceTimersByTime(500);
+  jest.advanceTimersByTime(waits.doublePress);
   expect(isTaken(100, 200)).toBe(false);
 });
 
@@ -30,6 +31,6 @@ test.each([
   act(() => jest.advanceTimersByTime(waited));
   act(guardLastPress);
   expect(toJSON()).toHaveProperty('children', isGuarded ? [expect.anything()] : null);
-  act(() => jest.advanceTimersByTime(600));
+  act(() => jest.advanceTimersByTime(waits.doublePress));
   expect(toJSON()).toHaveProperty('children', null);
 });

@@ -1,18 +1,12 @@
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View, type GestureResponderEvent } from 'react-native';
 import { observable, useObservable } from '@/core/observable';
+import { waits } from '@/core/waits';
 
 type Place = { x: number; y: number };
 
-/** The second press of a double press comes at most this much later than the first, and this far from it. */
-const longestGap = 400;
+/** The second press of a double press is at most this far from the first. */
 const reach = 40;
-
-/**
- * If nothing seems to happen, users press again within this time, and may hit a screen that opens just then. After this
- * time the last press is forgotten, so that a screen that opens after a slow reply can be pressed at once.
- */
-const patience = 1800;
 
 let lastPress: Place | null = null;
 let forgetting: ReturnType<typeof setTimeout>;
@@ -26,7 +20,7 @@ const guarded = observable<Place | null>(null);
 export function notePress({ nativeEvent: { pageX: x, pageY: y } }: GestureResponderEvent) {
   lastPress = { x, y };
   clearTimeout(forgetting);
-  forgetting = setTimeout(() => (lastPress = null), patience);
+  forgetting = setTimeout(() => (lastPress = null), waits.rememberedPress);
   const place = guarded.get();
   return place !== null && Math.abs(place.x - x) <= reach && Math.abs(place.y - y) <= reach;
 }
@@ -41,7 +35,7 @@ export function guardLastPress() {
   if (!lastPress) return;
   guarded.set(lastPress);
   clearTimeout(lifting);
-  lifting = setTimeout(() => guarded.set(null), longestGap);
+  lifting = setTimeout(() => guarded.set(null), waits.doublePress);
 }
 
 /** Guards the last press whenever `front` changes: the screen or the phase that the user sees. */

@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { waits } from '@/core/waits';
 
 /** A search field's text, and `searchText`, its debounced copy to search for. Emptying the field updates both at once. */
 export function useSearch() {
@@ -6,7 +7,7 @@ export function useSearch() {
   const [searchText, setSearchText] = useState('');
 
   useEffect(() => {
-    const timer = setTimeout(() => setSearchText(typed), 1000);
+    const timer = setTimeout(() => setSearchText(typed), waits.typing);
     return () => clearTimeout(timer);
   }, [typed]);
 

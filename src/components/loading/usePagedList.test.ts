@@ -1,4 +1,6 @@
+import { NavigationContext, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { act, renderHook } from '@testing-library/react-native';
+import { createElement, type ReactNode } from 'react';
 import { usePagedList } from './usePagedList';
 
 test('after a failed search, scrolling to the end of the old rows requests the first page of that search', async () => {
@@ -17,7 +19,11 @@ test('after a failed search, scrolling to the end of the old rows requests the f
   await act(async () => {});
   await act(() => list.result.current.next());
   await act(async () => list.rerender({ name: 'ali' }));
-  expect(list.result.current).toMatchObject({ state: 'failed', rows: [{ id: 'all 1' }, { id: 'all 2' }] });
+  expect(list.result.current).toMatchObject({
+    state: 'failed',
+    loadingFirstPage: false,
+    rows: [{ id: 'all 1' }, { id: 'all 2' }],
+  });
 
   await act(() => list.result.current.next());
   expect(asked).toEqual(['all 1', 'all 2', 'ali 1', 'ali 1']);
@@ -61,4 +67,22 @@ test('a reload after an edit keeps all pages, and brings the next one if the use
   await act(async () => list.result.current.next());
   await act(async () => letGo());
   expect(list.result.current).toMatchObject({ rows: numbered(6), start, outdated: false });
+});
+
+test('the end of a list that is reached behind another screen loads nothing after an edit: the first rows would stay old', async () => {
+  let focused = true;
+  const screen = { isFocused: () => focused, addListener: () => () => {} };
+  const list = renderHook(() => usePagedList(async () => numbered(2), { pageSize: 2 }), {
+    wrapper: ({ children }: { children: ReactNode }) =>
+      createElement(
+        NavigationContext,
+        { value: screen as unknown as NavigationProp<ParamListBase> },
+        children,
+      ),
+  });
+  await act(async () => {});
+  focused = false;
+  await act(async () => list.result.current.edited());
+  await act(() => list.result.current.next());
+  expect(list.result.current.outdated).toBe(true);
 });

@@ -104,16 +104,24 @@ export function usePagedList<Row extends { id: string }>(
       }));
     } else {
       // Without a message, the rows of another search would pass for the result of this one.
-      set((now) => ({ ...now, state: 'failed', rows: asked || now.content === content ? now.rows : [] }));
+      set((now) => ({
+        ...now,
+        state: 'failed',
+        loadingFirstPage: false,
+        rows: asked || now.content === content ? now.rows : [],
+      }));
       if (asked) report();
     }
   });
 
+  const outdated = shown.edits !== edits;
   const reload = useLatest(() => load('top', true));
   const next = useLatest(async () => {
     const current = request.current;
     current.atEnd = true;
-    if (!current.running && !(shown.ended && shown.content === content)) await load('next', true);
+    // Outdated rows only load again when the list is in front, and the next page with them.
+    if (!current.running && !outdated && !(shown.ended && shown.content === content))
+      await load('next', true);
   });
 
   /** Loads what the user hasn't got yet: another search, a change, or rows that failed to load. */
@@ -136,7 +144,7 @@ export function usePagedList<Row extends { id: string }>(
 
   return {
     ...shown,
-    outdated: shown.edits !== edits,
+    outdated,
     reload,
     edited: () => setOwn((now) => ({ ...now, edited: now.edited + 1 })),
     added: () => setOwn((now) => ({ ...now, added: now.added + 1 })),

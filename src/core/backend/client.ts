@@ -4,6 +4,7 @@ import { ErrorReporter } from '@/core/reporting/reporter';
 import { endSession, watchSession } from '@/core/session/endSession';
 import { SessionStore, type SessionUser } from '@/core/session/session';
 import { showToast } from '@/core/toast';
+import { inOneTab } from '@/platform/oneTab';
 import { exchange, parsed, timeouts, type Method, type Reply, type SentRequest } from './exchange';
 import type { ServiceResult } from './results';
 
@@ -155,19 +156,21 @@ let renewal: Promise<boolean> | undefined;
 
 /** One renewal serves every request that fails while it runs. */
 function renewToken() {
-  renewal ??= renew().finally(() => (renewal = undefined));
+  const { token: expired = '' } = SessionStore.getUser();
+  renewal ??= inOneTab(() => renew(expired)).finally(() => (renewal = undefined));
   return renewal;
 }
 
-async function renew() {
+async function renew(expired: string) {
   const removeToast = showToast('Lütfen bekleyiniz...');
-  const { token: expired = '' } = SessionStore.getUser();
-  const result = await askForToken();
+  const current = () => SessionStore.getUser().token;
+  // Another browser tab may have renewed the token while this one waited. The backend renews each only once.
+  await SessionStore.takeOverToken();
+  const result = current() === expired ? await askForToken() : undefined;
   removeToast();
-  const token = result.status === 'succeed' && result.data?.token;
-  const { token: current } = SessionStore.getUser();
   // Another user may have signed in, or another browser tab may have renewed the token: keep the current one.
-  if (current !== expired) return !!current;
+  if (current() !== expired) return !!current();
+  const token = result?.status === 'succeed' && result.data?.token;
   return !!token && SessionStore.updateToken(token);
 }
 

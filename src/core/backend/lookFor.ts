@@ -1,4 +1,5 @@
 import { briefly, pause } from '@/core/pause';
+import { waits } from '@/core/waits';
 
 /**
  * Reads records after a request that got no reply, until `isThere` finds the change in the answer. Reads up to three
@@ -13,6 +14,6 @@ export async function lookFor<Answer>(
     // Without a connection, the user would wait for minutes.
     const answer = await briefly(look(), 9000);
     if (answer === undefined || isThere(answer) || turn === 3) return answer;
-    await pause(2000);
+    await pause(waits.lookAgain);
   }
 }

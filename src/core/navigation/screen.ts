@@ -38,8 +38,8 @@ export type DetailParams<Payload = any> = TabParams & {
   topComponentData: TopComponentData<Payload>;
   /** Reloads the list from which a ticket was opened. */
   refreshCallback?: () => void;
-  /** Passes a newer description of the record to the top bar and to every tab. */
-  refreshParams: (params: DetailParams) => void;
+  /** Passes a newer description of the record to the top bar and to every tab. Needs the calling tab's navigation. */
+  refreshParams: (params: DetailParams, tab: Navigation) => void;
 };
 
 /** The parameters that a caller passes. The navigator adds the others. */

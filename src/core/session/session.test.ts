@@ -1,4 +1,5 @@
 import { resetTo } from '@/core/navigation/navigationRef';
+import { pause } from '@/core/pause';
 import { storage } from '@/platform/storage';
 import { endSession } from './endSession';
 import { PermissionStore } from './permissions';
@@ -82,6 +83,17 @@ describe('a silent backend', () => {
   test('opens no dashboard after a sign-in whose session has ended meanwhile', async () => {
     await signIn({ email: '', password: '' }, endSession);
     expect(resetTo).toHaveBeenLastCalledWith('ScreenLogin', { signedOut: true });
+  });
+
+  test('registers the phone for no account whose sign-in was overtaken while it was being stored', async () => {
+    const slowly = () => pause(100);
+    jest.spyOn(storage, 'set').mockImplementationOnce(slowly).mockImplementationOnce(slowly);
+    const [first, second] = [jest.fn(), jest.fn()];
+    void signIn({ email: '', password: '' }, first);
+    await jest.advanceTimersByTimeAsync(150);
+    void signIn({ email: '', password: '' }, second);
+    await jest.advanceTimersByTimeAsync(1000);
+    expect([first, second].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
   });
 
   const theirs = '{"id":"u2","token":"newer"}';

@@ -71,6 +71,8 @@ export async function signIn(
   const user = { ...account, token: SessionStore.getUser().token };
   applyAccount(user);
   if (!(await SessionStore.setUserToStorage(user))) return statefulResponses.MEMORY;
+  // If another sign-in has begun during the slow write, the phone must not get this account's push messages.
+  if (!isCurrent()) return;
   await briefly(registerPush(user));
   if (!isCurrent()) return;
   enter(user, 'Login', 'newSession');

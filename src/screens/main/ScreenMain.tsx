@@ -8,6 +8,7 @@ import {
   TopDrawer,
   View,
 } from '@/components/kit/kit';
+import { keepsPlace } from '@/components/lists/keepsPlace';
 import { nearEnd } from '@/components/lists/nearEnd';
 import { Loading } from '@/components/loading/Loading';
 import { ColorTheme } from '@/components/theme/theme';
@@ -51,6 +52,7 @@ export function ScreenMain({ navigation, route }: ScreenProps<TabParams>) {
         {PermissionStore.getPermissions('mainScreens').showDashboard && (
           <View style={[styles.body, { top: sizes.topDrawerClosedSize.height }, sizes.contentViewSize]}>
             <ScrollView
+              {...keepsPlace}
               refreshControl={<RefreshControl refreshing={refreshing} onRefresh={refresh} />}
               showsVerticalScrollIndicator={false}
               scrollEventThrottle={400}

@@ -60,6 +60,7 @@ export function TopDrawerMenu() {
   const navigation = useNavigation<Navigation>();
   const texts = useTexts((table) => table.ScreenMain.topDrawerMenuOptions);
   const sizes = useSizes(designValues);
+  const { logoIconSize: logo, textIconSize: name } = sizes;
   const allowed = PermissionStore.getPermissions('mainScreens');
   const { run: leave, busy: leaving } = useAction(signOut);
 
@@ -87,8 +88,8 @@ export function TopDrawerMenu() {
         ))}
       <View style={[styles.gap, { maxHeight: sizes.gapSize.height }]} />
       <View style={styles.version}>
-        <SvgIconKorvaneLogo {...sizes.logoIconSize} />
-        <SvgIconKorvaneTextLight {...sizes.textIconSize} />
+        <SvgIconKorvaneLogo width={logo.width} height={logo.height} style={logo} />
+        <SvgIconKorvaneTextLight width={name.width} height={name.height} style={name} />
         <Text text="INTEGRATOR" style={[styles.blue, sizes.integratorTextSize]} />
         <Text text={`v${applicationVersion.slice(2)}`} style={[styles.label, sizes.betaTextSize]} />
       </View>

@@ -9,7 +9,7 @@ import { useTexts } from '@/texts/texts';
 import { useShownTicket, type TicketTabProps } from './ticketTab';
 
 /** All tickets of the customer for the same device, including this one. */
-export function ScreenTechnicServiceHistory({ route }: TicketTabProps) {
+export function ScreenTechnicServiceHistory({ navigation, route }: TicketTabProps) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServiceHistory);
   const open = useShownTicket(route);
   const { customer, device } = open;
@@ -20,7 +20,11 @@ export function ScreenTechnicServiceHistory({ route }: TicketTabProps) {
       if (!device?.id || !customer) return [];
       return rows(_getServiceHistory({ customerId: customer.id, deviceId: device.id }));
     },
-    { countChanges: ticketChanges.get, onFailure: () => failure.show() },
+    {
+      countChanges: ticketChanges.get,
+      // If the user has left the tab, it loads again when they return.
+      onFailure: () => navigation.isFocused() && failure.showNow(),
+    },
   );
 
   if (!device?.id || !customer) return <NothingThere text={texts.noRecordsFound} />;

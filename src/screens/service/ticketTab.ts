@@ -1,9 +1,9 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useLoad } from '@/components/loading/useLoad';
 import { useTicketDescription } from '@/components/tickets/ticketDescription';
 import { record } from '@/core/backend/results';
 import { _getServiceDetail, ticketChanges, type TicketRecord } from '@/core/backend/tickets';
-import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
+import type { DetailParams, Navigation, ScreenProps } from '@/core/navigation/screen';
 import { useReturn } from '@/core/navigation/useReturn';
 import { useLatest } from '@/core/useLatest';
 
@@ -26,11 +26,12 @@ async function readTicket(ticketId: string): Promise<(TicketRecord & { turn: num
 
 /** The ticket, and how to change it: the top bar and all tabs show the change too. */
 function useTicket({ params }: TicketTabProps['route']) {
+  const tab = useNavigation<Navigation>();
   const describe = useTicketDescription();
   const ticket = params.topComponentData.payload;
 
   const change = useLatest((changed: (now: ShownTicket) => Partial<ShownTicket>) =>
-    params.refreshParams({ ...params, topComponentData: describe({ ...ticket, ...changed(ticket) }) }),
+    params.refreshParams({ ...params, topComponentData: describe({ ...ticket, ...changed(ticket) }) }, tab),
   );
   const reloadTicket = async () => {
     const read = await readTicket(ticket.id);

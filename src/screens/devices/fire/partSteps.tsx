@@ -59,7 +59,7 @@ function LoopsStep({
           <LabelledInput
             title={texts.bottomSheet.loopName}
             placeholder={texts.bottomSheet.enter}
-            value={name}
+            value={name ?? ''}
             onChangeText={(text) => change({ name: text })}
           />
         </>
@@ -135,7 +135,7 @@ function DetectorsStep({
               title={words.detectorName}
               placeholder={words.enter}
               editable={!!loopNo}
-              value={detector.detectorName}
+              value={detector.detectorName ?? ''}
               onChangeText={(detectorName) => change({ detectorName })}
             />
             <LabelledDropdown

@@ -10,6 +10,7 @@ import { useBack } from '@/core/navigation/useBack';
 import { useSend } from '@/core/navigation/useSend';
 import { pause } from '@/core/pause';
 import { useLatest } from '@/core/useLatest';
+import { waits } from '@/core/waits';
 import { releasePanel, withTimeout } from './connection';
 import { createBody, draftOf } from './draft';
 import { sendCommand } from './exchange';
@@ -39,10 +40,9 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
     navigation.navigate(stepRoute(variant, 'SubscriptionPackages'), { data: draft, device });
 
   const release = useSend(async () => {
-    await pause(2500);
+    await pause(waits.panelFarewell);
     await withTimeout(sendCommand(device, ['StopBLE'])).catch(() => {});
-    // The panel needs time to read the command before it is disconnected.
-    await pause(2500);
+    await pause(waits.panelFarewell);
     await releasePanel();
     setOutcome('released');
     if (navigation.isFocused()) choosePackage();

@@ -1,4 +1,5 @@
 import { pause } from '@/core/pause';
+import { waits } from '@/core/waits';
 import { central } from '@/platform/bluetooth';
 import type { SmartPanelDevice } from './panel';
 
@@ -9,12 +10,10 @@ type Panel = Pick<SmartPanelDevice, 'id' | 'advertising'>;
 type Connection = { ready: Promise<void>; isReady: boolean };
 
 /** Some of the phone's Bluetooth operations never settle. */
-const timeout = 15_000;
-
 export async function withTimeout<Result>(operation: Promise<Result>) {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The Bluetooth operation timed out')), timeout);
+    timer = setTimeout(() => reject(new Error('The Bluetooth operation timed out')), waits.panelAnswer);
   });
   return Promise.race([operation, late]).finally(() => clearTimeout(timer));
 }

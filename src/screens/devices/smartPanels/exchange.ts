@@ -4,6 +4,7 @@ import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { _quilloDecrypt, _quilloEncrypt, type PanelCryptoBody } from '@/core/backend/panelCipher';
 import { useAction } from '@/core/useAction';
 import { useLatest } from '@/core/useLatest';
+import { waits } from '@/core/waits';
 import { central } from '@/platform/bluetooth';
 import {
   holdPanel,
@@ -100,7 +101,7 @@ type Then = {
 export function usePanelRequest(
   panel: SmartPanelDevice,
   judge: (reply: BleReply) => boolean | undefined,
-  timeout = 15_000,
+  timeout = waits.panelAnswer,
 ) {
   const navigation = useNavigation();
   const failure = useFailureSheet();

@@ -1,7 +1,7 @@
+import { waits } from '@/core/waits';
 import { central, type Peripheral } from '@/platform/bluetooth';
 import { releasePanel } from './connection';
 
-const seconds = 10;
 /** A panel that was discovered last may need this long to report its name. */
 const nameDelay = 500;
 
@@ -25,7 +25,7 @@ export function searchPanels(service: string, onFound: (panels: Peripheral[]) =>
   function search() {
     pause();
     const finds = new Map<string, Peripheral>();
-    stopScan = central.scan(service, seconds, (find) => {
+    stopScan = central.scan(service, waits.panelScan / 1000, (find) => {
       // Phones report the same panel repeatedly. Its name may be missing at first, or only be in the advertisement.
       const known = finds.get(find.id);
       const name = find.name || find.advertising.localName || known?.name;
@@ -36,7 +36,7 @@ export function searchPanels(service: string, onFound: (panels: Peripheral[]) =>
     timer = setTimeout(() => {
       if (finds.size === 0) search();
       else timer = setTimeout(() => onFound([...finds.values()]), nameDelay);
-    }, seconds * 1000);
+    }, waits.panelScan);
   }
 
   const onState = (next: string) => {

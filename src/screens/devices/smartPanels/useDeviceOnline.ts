@@ -1,11 +1,9 @@
 import { CommonActions } from '@react-navigation/native';
 import type { Navigation } from '@/core/navigation/screen';
+import { waits } from '@/core/waits';
 import { usePanelRequest } from './exchange';
 import type { SmartPanelDevice } from './panel';
 import { stepRoute, type Variant } from './variants';
-
-/** A panel may need a minute to join a network and reach the cloud. */
-const timeout = 60_000;
 
 /** Panels require these fields, even though they are always empty. */
 export const anyCloud = { uid: '', system: '' };
@@ -37,6 +35,6 @@ export function useDeviceOnline(
       onRefused?.(cmd);
       return false;
     },
-    timeout,
+    waits.panelOnline,
   );
 }

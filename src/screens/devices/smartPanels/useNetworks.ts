@@ -2,13 +2,10 @@ import { useEffect, useRef, useState } from 'react';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import type { Navigation } from '@/core/navigation/screen';
 import { useLatest } from '@/core/useLatest';
+import { waits } from '@/core/waits';
 import { holdPanel } from './connection';
 import { sendCommand, usePanelReplies } from './exchange';
 import type { SmartPanelDevice } from './panel';
-
-/** The panel reports its networks one by one and doesn't mark the last. After this time the list counts as complete. */
-const afterAnswer = 5000;
-const withoutAnswer = 15_000;
 
 /** The Wi-Fi networks that the panel sees. Until `unlocked`, it is still reporting them and too busy for commands. */
 export function useNetworks(navigation: Navigation, device: SmartPanelDevice) {
@@ -32,7 +29,7 @@ export function useNetworks(navigation: Navigation, device: SmartPanelDevice) {
   };
   const search = useLatest(async () => {
     setSearching(true);
-    silence.current = setTimeout(end, withoutAnswer);
+    silence.current = setTimeout(end, waits.panelAnswer);
     if (await ask().catch(() => false)) return;
     end();
     failure.show();
@@ -48,7 +45,7 @@ export function useNetworks(navigation: Navigation, device: SmartPanelDevice) {
     failure.close();
     setSearching(false);
     setUnlocked(false);
-    setTimeout(() => setUnlocked(true), afterAnswer);
+    setTimeout(() => setUnlocked(true), waits.panelNetworks);
     if (result) setNetworks((now) => (now.includes(result) ? now : [...now, result]));
   });
 
