@@ -18,6 +18,7 @@ export const loadFailure = {
   hint: 'Drag down to try again.',
   buttonHint: 'Press the refresh button to try again.',
   fieldHint: "Couldn't be loaded, try again.",
+  deleted: 'This record has been deleted.',
 };
 
 /** Shown in an empty list of choices, unless the screen has a text of its own. */

@@ -19,6 +19,7 @@ export const loadFailure = {
   hint: 'Tekrar denemek için aşağı sürükleyin.',
   buttonHint: 'Tekrar denemek için yenileme düğmesine basın.',
   fieldHint: 'Yüklenemedi, tekrar deneyin.',
+  deleted: 'Bu kayıt silinmiş.',
 };
 
 /** Shown in an empty list of choices, unless the screen has a text of its own. */
