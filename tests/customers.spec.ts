@@ -180,25 +180,34 @@ test('an edit changes only the edited field of the stored customer', async ({ op
   expect(await storedCustomer()).toEqual({ ...before, title: 'Yakamoz Fırın' });
 });
 
-test('the list shows a new customer that the backend stores only after the list has loaded again', async ({
-  openApp,
-  page,
-  sandbox,
-}) => {
-  await openApp();
-  const creation = page.waitForRequest('**/v1/customers');
-  await page.route('**/v1/customers', (route) => route.abort(), { times: 1 });
-  await createCustomer(page);
-  await answer(page, 'TAMAM');
-  await pressThrough(page, 'GERİ');
-  await pressThrough(page, 'VAZGEÇ');
-  await expect.poll(async () => (await sandbox.queries('CUSTOMER')).length).toBe(2);
-  await expect(page.getByRole('progressbar')).toHaveCount(0);
-  await callBackend(page, 'POST', '/customers', (await creation).postDataJSON());
-  await showTab(page, 'Sinyaller');
-  await openCustomers(page);
-  await expect(page.getByText('Ayşe Nur Demirci')).toBeVisible();
-});
+for (const [way, toList] of [
+  [
+    'went back to the list',
+    async (page: Page) => {
+      await answer(page, 'TAMAM');
+      await pressThrough(page, 'GERİ');
+      await pressThrough(page, 'VAZGEÇ');
+    },
+  ],
+  ['opened the list to look for it', (page: Page) => answer(page, 'LİSTEYE GİT')],
+] as const)
+  test(`the list shows a new customer that the backend stores only after the user ${way}`, async ({
+    openApp,
+    page,
+    sandbox,
+  }) => {
+    await openApp();
+    const creation = page.waitForRequest('**/v1/customers');
+    await page.route('**/v1/customers', (route) => route.abort(), { times: 1 });
+    await createCustomer(page);
+    await toList(page);
+    await expect.poll(async () => (await sandbox.queries('CUSTOMER')).length).toBe(2);
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
+    await callBackend(page, 'POST', '/customers', (await creation).postDataJSON());
+    await showTab(page, 'Sinyaller');
+    await openCustomers(page);
+    await expect(page.getByText('Ayşe Nur Demirci')).toBeVisible();
+  });
 
 test('the list shows an edit whose reply got lost', async ({ openApp, page }) => {
   await openApp();
@@ -229,6 +238,14 @@ test('a customer without a billing address or an account can’t be edited: the 
     for (const name of ['Yenile', 'DEVAM']) await expect(page.getByRole('button', { name })).toHaveCount(0);
     await press(page, 'VAZGEÇ');
   }
+
+  const [{ id }] = await stored(page, 'CUSTOMER', { name: 'Nazlı Çelebioğlu' });
+  await callBackend(page, 'DELETE', `/customers/${id}`, {});
+  await page.getByRole('button', { name: 'Düzenle' }).first().press('Enter');
+  await expect(page.getByText('Kayıt silinmiş.')).toBeVisible();
+  await press(page, 'VAZGEÇ');
+  await expect(page.getByText('Nazlı Çelebioğlu')).toHaveCount(0);
+  await expect(page.getByText('Ömer Fidanlı')).toBeVisible();
 });
 
 test('an edit keeps a foreign phone number, even after its country code was switched to +90 and back', async ({

@@ -26,24 +26,25 @@ async function wirePanel(page: Page, model: string) {
 const adding = { path: '*/nexlane/add_device/*' };
 const refusal = { success: false, message: { tr: 'Gateway yanıt vermiyor', en: 'The gateway is silent' } };
 
-test('a fire panel is connected at the third attempt, and stored with its loops', async ({
+test('a fire panel is connected at the second attempt, and stored with its loops', async ({
   openApp,
   page,
   sandbox,
 }) => {
   await openApp();
   await wirePanel(page, 'Juno-Net');
-  await sandbox.replyWith({ request: adding, reply: { body: refusal }, times: 2 });
-  await press(page, 'DEVAM');
-  await expect(page.getByText('Cihaz bağlantısı yapılamadı.')).toBeVisible();
-  await press(page, 'GERİ');
-  await expect(page.getByText('Bağlantı Şekli')).toBeVisible();
+  await sandbox.replyWith({ request: adding, reply: { body: refusal }, times: 1 });
   await press(page, 'DEVAM');
   await expect(page.getByText('Cihaz bağlantısı yapılamadı.')).toBeVisible();
   await press(page, 'TEKRAR DENE');
   await expect(page.getByText('Gerekli Bileşenler')).toBeVisible();
   await pressThrough(page, 'DEVAM');
-  await expect(page.getByText('Cihazınız başarılı bir şekilde bağlandı.')).toBeVisible();
+  const connected = page.getByText('Cihazınız başarılı bir şekilde bağlandı.');
+  await expect(connected).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Bağlantı Şekli')).toBeVisible();
+  await press(page, 'DEVAM');
+  await expect(connected).toBeVisible();
   const [, { path, body }] = await sandbox.requests('/nexlane/');
   const [gateway] = await stored(page, 'DEVICE', { name: 'Santral' });
   expect(path).toContain(gateway.id);

@@ -196,7 +196,7 @@ test('a working-hours package whose reply got lost is found, even if stored late
   await loseReply(page, '**/v1/customerDigitalProductPackage', 'Fatura kesilemedi');
   await press(page, 'ONAYLA');
   await answer(page, 'TAMAM');
-  await expect(sheet(page)).toContainText(/Fatura kesilemedi\s+Sunucudan .* iki kez satın alınmayacaktır/);
+  await expect(sheet(page)).toContainText(/Fatura kesilemedi\s+Sunucudan .* önce paketin alınıp alınmadığı/);
   await answer(page, 'TAMAM');
   const tooEarly = { body: { success: true, data: { result: [{ data: [earlier] }] } } };
   const search = { body: { model: 'CUSTOMERDIGITALPRODUCTPACKAGE' } };

@@ -66,6 +66,9 @@ test('the user can’t leave a ticket while its report is being sent, and the te
   await showTab(page, 'Planla');
   await press(page, 'SERVİSİ TAMAMLA');
   await expect(page.getByPlaceholder('Açıklama')).toHaveValue('Adaptör değişti');
+  // The backend stores the first report only now, and refuses the second.
+  const [{ path, body }] = await sandbox.requests('/resolve');
+  await callBackend(page, 'POST', path.replace('/v1', ''), body);
   await answer(page, 'SERVİSİ TAMAMLA');
   await answer(page, 'KAPAT');
 
@@ -131,7 +134,7 @@ test('a message that the backend stores some seconds after the connection broke 
   await expect(page.getByText('Geliyoruz', { exact: true })).toHaveCount(1);
 });
 
-test('a lost plan isn’t taken for an earlier one that the backend has stored late', async ({
+test('a lost plan isn’t taken for an earlier one that was stored late, nor what was picked for a colleague’s', async ({
   page,
   openApp,
   sandbox,
@@ -156,6 +159,15 @@ test('a lost plan isn’t taken for an earlier one that the backend has stored l
   const [{ path, body }] = await sandbox.requests('/plan');
   await callBackend(page, 'POST', path.replace('/v1', ''), body);
   await losePlan('12:05');
+  await expect(page.getByText('12:05', { exact: true })).toBeVisible();
+
+  // Back on the tab, the user sees a colleague's plan, and not what they had picked themselves.
+  await showTab(page, 'Mesaj');
+  const startDate = '2031-02-03T14:05:00.000Z';
+  const plan = { ...body, startDate, endDate: startDate };
+  await callBackend(page, 'POST', path.replace('/v1', ''), plan);
+  await showTab(page, 'Planla');
+  await expect(page.getByText('17:05', { exact: true })).toBeVisible();
 });
 
 test('the next ticket can be opened while the list loads again after a message', async ({

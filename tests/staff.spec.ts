@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
-import { answer, choose, loseReply, press, sheet } from './steps';
+import { answer, choose, loseReply, press, pressThrough, sheet } from './steps';
 
 /** Opens an entry of the main screen's drawer. */
 async function open(page: Page, entry: string) {
@@ -89,6 +89,22 @@ test('if a new staff member can’t be authorized, a message says so and the lis
   await expect(page.getByRole('button', { name: 'Nehir Soğukpınarlı' })).toBeVisible();
 });
 
+test('after a lost reply, the backend’s refusal of a second member with the same address leads to the first one', async ({
+  openApp,
+  page,
+}) => {
+  await openApp();
+  await open(page, 'Personel Yönetimi');
+  await fillInMember(page);
+  await page.getByLabel('Telefon Numarası').fill('5321234567');
+  await loseReply(page, '**/v1/users');
+  for (const next of ['TAMAM', 'LİSTEYE GİT']) {
+    await press(page, 'OLUŞTUR');
+    await answer(page, next);
+  }
+  await expect(page.getByRole('button', { name: 'Nehir Soğukpınarlı' })).toBeVisible();
+});
+
 test('an edit of a staff member sends all other fields unchanged', async ({ openApp, page, sandbox }) => {
   await openApp();
   await open(page, 'Personel Yönetimi');
@@ -152,6 +168,22 @@ test('an edit keeps what a colleague has changed since the list was loaded', asy
   await press(page, 'KAYDET');
   await expect(page.getByText('Filo', { exact: true })).toBeVisible();
   expect(await sent(sandbox, 'PATCH', '/v1/roles/')).toEqual([{ name: 'Filo', permissons }]);
+});
+
+test('the edit of a member that a colleague has deleted says so, and the list shows them no longer', async ({
+  openApp,
+  page,
+}) => {
+  await openApp();
+  await open(page, 'Personel Yönetimi');
+  await page.getByText('Tülin Yağızer').click();
+  const [member] = await stored(page, 'USER', { name: 'Tülin Yağızer' });
+  await callBackend(page, 'DELETE', `/users/${member.id}`, {});
+  await press(page, 'DÜZENLE');
+  await expect(page.getByText('Bu kayıt silinmiş.')).toBeVisible();
+  await pressThrough(page, 'Geri');
+  await expect(page.getByRole('button', { name: 'Deniz Aksoylu' })).toBeVisible();
+  await expect(page.getByText('Tülin Yağızer')).toHaveCount(0);
 });
 
 test('if another row is pressed while the page of the first one opens, the page shows and deletes the same record', async ({

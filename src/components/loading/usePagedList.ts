@@ -66,7 +66,9 @@ export function usePagedList<Row extends { id: string }>(
     start: 0,
     loadingFirstPage: true,
     content,
-    edits,
+    // Lower than `edits` if the list opens after a change, so that it loads once more on return: the user may be looking
+    // for a record that the backend stores late.
+    edits: 0,
     loadsOnReturn: false,
   });
   // The newest request: its number, and what it was sent for. `atEnd` is set while the user waits for the next page.

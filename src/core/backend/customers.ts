@@ -1,6 +1,8 @@
+import { observable } from '@/core/observable';
 import { log } from '@/core/reporting/log';
 import { SessionStore } from '@/core/session/session';
 import { tessaron } from './client';
+import { countedBy } from './counted';
 import { newest, page, query } from './query';
 import type { Customer } from './records';
 import { call, create, remove, type QueryResult, type RecordResult } from './results';
@@ -23,8 +25,11 @@ export const _getCustomerDetails = (customerId: string) =>
 
 export const _deleteCustomer = ({ customerId }: { customerId: string }) => remove(`/customers/${customerId}`);
 
+/** Increases with every new customer, also with one whose reply got lost. */
+export const newCustomers = observable(0);
+
 export const _addCustomerWithSubscription = ({ payload }: { payload: object }) =>
-  create<RecordResult<Customer>>('/customers', payload);
+  countedBy(newCustomers)(create<RecordResult<Customer>>('/customers', payload));
 
 export const _editCustomer = ({ payload, customerId }: { payload: object; customerId: string }) =>
   call(() => tessaron.patch(`/customers/${customerId}`, payload));

@@ -8,12 +8,13 @@ import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
 import { useConfirmation } from '@/components/sheets/useConfirmation';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { ColorTheme } from '@/components/theme/theme';
-import { _deleteCustomer, _getCustomersFromQuery } from '@/core/backend/customers';
+import { _deleteCustomer, _getCustomersFromQuery, newCustomers } from '@/core/backend/customers';
 import type { Customer } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
 import { SvgIconAddBlue } from '@/core/icons/icons';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { openCustomer } from '@/core/navigation/ways';
+import { useObservable } from '@/core/observable';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { useTexts } from '@/texts/texts';
@@ -31,6 +32,7 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
 
   const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name: search.searchText, page })), {
     key: search.searchText,
+    changes: useObservable(newCustomers),
     onFailure: failure.show,
   });
 

@@ -10,7 +10,7 @@ import { whenInFront } from '@/components/sheets/useFailureSheet';
 import { stateColor } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
 import { rows } from '@/core/backend/results';
-import { _getEmployees, type TicketStatus } from '@/core/backend/tickets';
+import { _getEmployees, type TicketRecord, type TicketStatus } from '@/core/backend/tickets';
 import { toDateTimeParts } from '@/core/dates';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
@@ -31,6 +31,10 @@ const isOpen: Record<TicketStatus, boolean> = {
   CANCELLED: false,
 };
 
+type Picked = { day?: Date; clock?: Date; assigneeId?: string };
+
+const planOf = ({ planned, assignee }: TicketRecord) => `${planned?.visit?.start} ${assignee?.id}`;
+
 export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServicePlan);
   const sizes = useSizes(designValues);
@@ -41,12 +45,18 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
   const open = textFor(isOpen, status);
   const editable = status === 'NEW' || (status === 'PLANNED' && planTechnicEditEnabled);
 
-  const [picked, setPicked] = useState<{ day?: Date; clock?: Date; assigneeId?: string }>({});
-  const pick = (part: typeof picked) => setPicked((now) => ({ ...now, ...part }));
+  // A colleague may make another plan before the user sends theirs. The fields show that one then, or what was picked
+  // would pass for it.
+  const plan = planOf(route.params.topComponentData.payload);
+  const [draft, setDraft] = useState<{ replaces: string; picked: Picked }>();
+  const picked = editable && draft?.replaces === plan ? draft.picked : {};
+  const pick = (part: Picked) => setDraft({ replaces: plan, picked: { ...picked, ...part } });
   const start = planned?.visit?.start ? new Date(planned.visit.start) : undefined;
-  const { day = start, clock = start, assigneeId = assignee?.id } = editable ? picked : {};
+  const { day = start, clock = start, assigneeId = assignee?.id } = picked;
 
-  const actions = usePlanActions({ navigation, route }, () => setPicked({}));
+  const actions = usePlanActions({ navigation, route }, (ticket) =>
+    setDraft({ replaces: planOf(ticket), picked }),
+  );
   const employees = useLoad(async (watch) => (planTechnicEditEnabled ? rows(watch(_getEmployees())) : []), {
     onFailure: (failure) => whenInFront(navigation, () => actions.showLoadFailure(failure)),
   });

@@ -30,8 +30,14 @@ type Step = {
 
 type Question = 'APPROVED' | 'CANCEL';
 
-/** Plans, completes or cancels a ticket, with the sheets that ask for a text or show the outcome. */
-export function usePlanActions({ navigation, route }: TicketTabProps, onChanged: () => void) {
+/**
+ * Plans, completes or cancels a ticket, with the sheets that ask for a text or show the outcome. `onRefused` gets the
+ * ticket as it is after a failure, so that the user can try again with what they have picked.
+ */
+export function usePlanActions(
+  { navigation, route }: TicketTabProps,
+  onRefused: (ticket: TicketRecord) => void,
+) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServicePlan);
   const { customersTab } = PermissionStore.getPermissions('bottomTabActiveState');
 
@@ -69,17 +75,22 @@ export function usePlanActions({ navigation, route }: TicketTabProps, onChanged:
       }),
     );
 
+  /** What the last step without a reply makes of the ticket: the backend may store it at any time. */
+  const lost = useRef<TicketStatus>(undefined);
+
   const { run, busy } = useSend(async ({ becomes, send, refused, again, done }: Step) => {
     const result = await send();
     if (result.status === 'failed') {
-      // This step may have been carried out, and only its reply was lost.
+      if (result.unanswered) lost.current = becomes.status;
       const isDone = (now: TicketRecord) =>
         now.status === becomes.status && (!becomes.planned || isSameVisit(now, becomes));
       const now = result.unanswered ? await lookFor(reloadTicket, isDone) : await reloadTicket();
       // Another user may have changed the status.
       const moved = !!now && now.status !== status;
       if (moved) refreshCallback?.();
-      if (!result.unanswered || !now || !isDone(now)) {
+      // Only the reply may have been lost. After a lost reply, a refusal may mean that the first attempt was stored.
+      if (lost.current !== becomes.status || !now || !isDone(now)) {
+        if (now) onRefused(now);
         refused(result, moved ? undefined : again);
         return;
       }
@@ -88,7 +99,6 @@ export function usePlanActions({ navigation, route }: TicketTabProps, onChanged:
       reloadTicket();
       refreshCallback?.();
     }
-    onChanged();
     done?.();
   });
 

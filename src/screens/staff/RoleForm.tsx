@@ -44,7 +44,11 @@ export function ScreenStaffRoleDetail(screen: Screen) {
   return <RoleForm key={roleInfo?.id} {...screen} mode="show" stored={roleInfo} />;
 }
 export const ScreenStaffRoleEdit = (screen: Screen) => (
-  <CurrentRecord id={screen.route.params.roleInfo!.id} load={_getStaffRole}>
+  <CurrentRecord
+    id={screen.route.params.roleInfo!.id}
+    load={_getStaffRole}
+    reloadList={screen.route.params.refreshCallback}
+  >
     {(role) => <RoleForm {...screen} mode="edit" stored={role} />}
   </CurrentRecord>
 );

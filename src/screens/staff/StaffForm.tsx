@@ -12,7 +12,7 @@ import { choicesOf, type Choice } from '@/components/sheets/ChoiceParts';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { palette } from '@/components/theme/palette';
 import { FormButton, FormPage } from '@/components/wizard/FormPage';
-import { recordOf, rows } from '@/core/backend/results';
+import { recordOf, rows, type ServiceFailure } from '@/core/backend/results';
 import {
   _addStaff,
   _deleteStaff,
@@ -58,7 +58,11 @@ export function ScreenStaffDetail(screen: Screen) {
   return <StaffForm key={staffInfo?.id} {...screen} mode="show" stored={staffInfo} />;
 }
 export const ScreenEditStaff = (screen: Screen) => (
-  <CurrentRecord id={screen.route.params.staffInfo!.id} load={_getEmployee}>
+  <CurrentRecord
+    id={screen.route.params.staffInfo!.id}
+    load={_getEmployee}
+    reloadList={screen.route.params.refreshCallback}
+  >
     {(member) => <StaffForm {...screen} mode="edit" stored={member} />}
   </CurrentRecord>
 );
@@ -87,7 +91,8 @@ function StaffForm({ mode, stored, navigation, route }: Props) {
   );
   const form = { ...typed, roles: rolesLeft(typed.roles, roles.data) };
 
-  const [mayBeStored, setMayBeStored] = useState(false);
+  /** The failure of the last attempt without a reply, which may have been stored. */
+  const [lost, setLost] = useState<ServiceFailure>();
   const backToList = () => {
     refreshCallback();
     returnTo('ScreenStaffManagement');
@@ -98,8 +103,10 @@ function StaffForm({ mode, stored, navigation, route }: Props) {
       ? _editStaff(staffEditBody(form, stored), stored.id)
       : _addStaff(staffCreateBody(form)));
     if (result.status === 'failed') {
-      if (result.unanswered) setMayBeStored(true);
-      failure.showNow(result.mayExist ? result : undefined, backToList);
+      if (result.unanswered) setLost(result);
+      // After a lost reply, a refusal may mean that the member exists.
+      const unsure = [result, lost].find((attempt) => attempt?.mayExist);
+      failure.showNow(unsure, backToList);
       return;
     }
     if (form.authorized === 'yes') {
@@ -128,7 +135,7 @@ function StaffForm({ mode, stored, navigation, route }: Props) {
   });
   const busy = waiting || deletion.busy;
   // After a lost reply, the page beneath may show the member as it was before.
-  useBack(backToList, mayBeStored && !busy);
+  useBack(backToList, !!lost && !busy);
 
   const button = {
     add: { text: adding.create, onPress: checkAndSave },

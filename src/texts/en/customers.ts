@@ -243,6 +243,7 @@ const ScreenCustomerEditSummary = {
 
 const missing = {
   title: "This customer can't be edited:",
+  customer: 'The record has been deleted.',
   owner: 'There is no user account.',
   billingAddress: 'There is no billing address.',
   billingCountry: 'The billing address has no country.',

@@ -244,6 +244,7 @@ const ScreenCustomerEditSummary = {
 /** Why a stored customer can't be edited. */
 const missing = {
   title: 'Bu müşteri düzenlenemez:',
+  customer: 'Kayıt silinmiş.',
   owner: 'Kullanıcı hesabı yok.',
   billingAddress: 'Fatura adresi yok.',
   billingCountry: 'Fatura adresinde ülke yok.',

@@ -36,7 +36,10 @@ export function ScreenCustomerEditGeneralInfo({ navigation, route }: ScreenProps
   const texts = useTexts(
     (table) => table.ScreenCustomers.ScreenCustomerEditWizard.ScreenCustomerEditGeneralInfo,
   );
-  const customer = useLoad(() => loadCustomerToEdit(route.params.customer.item.id));
+  const customer = useLoad(() => loadCustomerToEdit(route.params.customer.item.id), {
+    // The list still shows a customer that a colleague has deleted.
+    onLoaded: (found) => Array.isArray(found) && found.includes('customer') && route.params.refreshCallback(),
+  });
 
   if (Array.isArray(customer.data)) {
     const { title, ...lines } = texts.missing;

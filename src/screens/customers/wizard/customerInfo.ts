@@ -3,7 +3,7 @@ import { _getCustomerDetails } from '@/core/backend/customers';
 import { _getCustomerKorvaneSubscription, type SubscriptionPackage } from '@/core/backend/packages';
 import { _getCountryName } from '@/core/backend/premises';
 import type { Address, Customer } from '@/core/backend/records';
-import { record, rows } from '@/core/backend/results';
+import { isGone, recordOf, rows } from '@/core/backend/results';
 import { billingAddress } from '../customerDetails';
 import type { CustomerEditInfo } from './data';
 
@@ -41,13 +41,15 @@ export function formatCustomerInfo(customer: Customer, billing: Address, country
 }
 
 /** Records that an edit requires, but that the form can't create. */
-export type Missing = 'owner' | 'billingAddress' | 'billingCountry';
+export type Missing = 'customer' | 'owner' | 'billingAddress' | 'billingCountry';
 
 export type CustomerToEdit = { customerInfo: CustomerEditInfo; currentPackage?: SubscriptionPackage };
 
 /** Loads the data of the edit wizard, or the list of missing records. Gives nothing if a request failed. */
 export async function loadCustomerToEdit(id: string): Promise<CustomerToEdit | Missing[] | undefined> {
-  const customer = await record(_getCustomerDetails(id));
+  const details = await _getCustomerDetails(id);
+  if (isGone(details)) return ['customer'];
+  const customer = recordOf(details);
   if (!customer) return undefined;
   const billing = billingAddress(customer);
   if (!billing || !customer.owner)

@@ -1,4 +1,4 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
 import { FramedPicture, PictureText } from '@/components/installation/FramedPicture';
 import { ResultStep } from '@/components/installation/ResultStep';
@@ -9,7 +9,7 @@ import { palette } from '@/components/theme/palette';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import { _addDevice, _removeDevice } from '@/core/backend/fire';
 import { failureText } from '@/core/backend/results';
-import type { Navigation } from '@/core/navigation/screen';
+import { useBack } from '@/core/navigation/useBack';
 import { useLongSend } from '@/core/navigation/useLongSend';
 import { returnTo } from '@/core/navigation/ways';
 import { useLatest } from '@/core/useLatest';
@@ -26,10 +26,8 @@ type Step<Screen extends keyof FireTexts, Data = FireConnectionData> = DeviceSte
   Outcome
 >;
 
-function ConnectionStep({ texts, data }: Step<'ScreenDeviceFireFormConnection'>) {
-  const navigation = useNavigation<Navigation>();
-  // The result replaces this screen: going back to it would start another attempt, whose quick reply would lead straight
-  // to the result again. A reply is ignored once the installer has left the screen.
+function ConnectionStep({ texts, data, goOn }: Step<'ScreenDeviceFireFormConnection'>) {
+  // Each visit to this screen starts an attempt. Its reply is ignored once the installer has left the screen.
   const attempt = useLatest(() => {
     let isHere = true;
     const { deviceType, deviceBrand, deviceModel, devicePanelNumber, selectedGatewayId } = data;
@@ -41,10 +39,7 @@ function ConnectionStep({ texts, data }: Step<'ScreenDeviceFireFormConnection'>)
         panel_number: devicePanelNumber,
       },
       selectedGatewayId,
-    }).then(({ status }) => {
-      const gathered = { ...data, isConnected: status === 'succeed' };
-      if (isHere) navigation.replace('ScreenDeviceFireFormConnectionResult', { data: gathered });
-    });
+    }).then(({ status }) => isHere && goOn({ isConnected: status === 'succeed' }));
     return () => void (isHere = false);
   });
   useFocusEffect(attempt);
@@ -60,6 +55,7 @@ function ConnectionStep({ texts, data }: Step<'ScreenDeviceFireFormConnection'>)
 
 export const ScreenDeviceFireFormConnection = deviceStep(ConnectionStep, {
   texts: (table) => fireForm(table).ScreenDeviceFireFormConnection,
+  next: 'ScreenDeviceFireFormConnectionResult',
 });
 
 const leaveWizard = () => returnTo('ScreenCustomerDetailsStack');
@@ -80,6 +76,9 @@ function OutcomeStep({ texts, data, goOn }: Step<'ScreenDeviceFireFormConnection
       onClosed: leaveWizard,
     });
   }, leaveWizard);
+
+  // The step before connects the panel as soon as it is shown, and then opens this page again.
+  useBack(() => returnTo('ScreenDeviceFireFormConnectionDiagram'), !remove.busy);
 
   const askToRemove = () => {
     const { description, confirm, removeDevice, cancel } = texts.removeDeviceConnectionBottomSheet;

@@ -41,7 +41,11 @@ export function ScreenPremiseMap({ navigation, route }: ScreenProps<PremiseMapPa
   if (!params.premise) return <PremiseMap navigation={navigation} params={params} />;
   const { customerId } = params;
   return (
-    <CurrentRecord id={params.premise.id} load={(premiseId) => _getPremiseDetails({ premiseId, customerId })}>
+    <CurrentRecord
+      id={params.premise.id}
+      load={(premiseId) => _getPremiseDetails({ premiseId, customerId })}
+      reloadList={params.refreshCallback}
+    >
       {(current) => <PremiseMap navigation={navigation} params={{ ...params, premise: current }} />}
     </CurrentRecord>
   );
