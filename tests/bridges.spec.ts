@@ -114,6 +114,7 @@ test('a bridge is in the list of devices even if the installer leaves before cho
   await expect(sheet(page)).toContainText(`kaydettiğiniz ${mac} MAC adresli cihaz`);
   await loseReply(page, '**/ivideon/servers');
   await answer(page, 'TAMAM');
+  await expect(sheet(page)).toContainText('işlem iki kez yapılmayacaktır');
   await answer(page, 'TAMAM');
   await page.getByLabel('Cihaz MAC Adresi').fill('4C:11:AE:90:5B:E3');
   await press(page, 'DEVAM');

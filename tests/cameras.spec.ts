@@ -275,7 +275,12 @@ test('a camera that a bridge finds is attached once, with the login that the cam
   await page.getByRole('checkbox', { name: 'Kamera', exact: true }).click();
   await press(page, 'DEVAM');
   await press(page, 'ONAYLA');
-  await answer(page, 'LİSTEYE GİT');
+  await expect(sheet(page)).toContainText('daha önce oluşturulmuş');
+  await answer(page, 'TAMAM');
+  // Somebody deletes the older device meanwhile.
+  await callBackend(page, 'DELETE', `/devices/${device.id}`, {});
+  await press(page, 'ONAYLA');
+  await press(page, 'MÜŞTERİ DETAYI');
   await expect(page.getByRole('button', { name: /^Kiler/ })).toHaveCount(1);
 });
 

@@ -39,7 +39,12 @@ test('a fire panel is connected at the second attempt, and stored with its loops
   await press(page, 'TEKRAR DENE');
   await expect(page.getByText('Gerekli Bileşenler')).toBeVisible();
   await pressThrough(page, 'DEVAM');
-  await expect(page.getByText('Cihazınız başarılı bir şekilde bağlandı.')).toBeVisible();
+  const connected = page.getByText('Cihazınız başarılı bir şekilde bağlandı.');
+  await expect(connected).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Bağlantı Şekli')).toBeVisible();
+  await press(page, 'DEVAM');
+  await expect(connected).toBeVisible();
   const [, { path, body }] = await sandbox.requests('/nexlane/');
   const [gateway] = await stored(page, 'DEVICE', { name: 'Santral' });
   expect(path).toContain(gateway.id);

@@ -186,7 +186,7 @@ for (const changed of [false, true])
     } else await goOn(page, ['Özet']);
     await press(page, 'ONAYLA');
     if (changed) {
-      await expect(sheet(page)).toContainText('ilk gönderdiğiniz haliyle oluşturuldu');
+      await expect(sheet(page)).toContainText('daha önce oluşturulmuş');
       await answer(page, 'TAMAM');
       await press(page, 'ONAYLA');
     }

@@ -167,7 +167,7 @@ test('a panel that is stored late counts as added with its first package, and an
   await press(page, 'DEVAM');
   await press(page, 'ONAYLA');
   await expect(page.getByText('Cihaz Eklendi')).toBeVisible();
-  await expect(page.getByText('ilk gönderdiğiniz haliyle oluşturuldu')).toBeVisible();
+  await expect(page.getByText('daha önce oluşturulmuş')).toBeVisible();
   await press(page, 'Devam Et');
   await expect(page.getByRole('button', { name: /^Atölye/ })).toHaveCount(2);
 });

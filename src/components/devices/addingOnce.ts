@@ -97,12 +97,17 @@ export function addingDevices({ premiseId, customerId }: Place, listed: () => De
   return async ({ data, send, addition }: DeviceRequest): Promise<ServiceResult> => {
     if (addition) return adderOf(addition.deviceId)({ send, ...addition });
 
-    const cameraNo = data.ivideon_camera_no;
-    // A bridge also finds cameras that are installed already, perhaps by a colleague since the list was loaded.
-    earlier ??= (cameraNo ? undefined : listed()) ?? (await briefly(load(), 9000));
+    earlier ??= listed() ?? (await briefly(load(), 9000));
     if (!earlier) return notSent;
-    if (cameraNo && earlier.some(({ config }) => config?.ivideon_camera_no === cameraNo)) return storedBefore;
     const known = new Set(earlier.map(({ id }) => id));
+
+    const cameraNo = data.ivideon_camera_no;
+    // A bridge also finds cameras that are installed already, perhaps by a colleague a minute ago.
+    const sendIfNew = async () => {
+      const now = await briefly(load(), 9000);
+      if (!now) return notSent;
+      return now.some(({ config }) => config?.ivideon_camera_no === cameraNo) ? storedBefore : send();
+    };
 
     // The registration of a camera also creates a device, which may have the same name: only its number differs.
     const keyOf = (...parts: unknown[]) => JSON.stringify(parts.map((part) => String(part ?? '').trim()));
@@ -113,7 +118,7 @@ export function addingDevices({ premiseId, customerId }: Place, listed: () => De
           !known.has(id) && keyOf(type, name, serial, config?.ivideon_camera_no) === key,
       );
     return adderOf(data.deviceType)({
-      send,
+      send: cameraNo ? sendIfNew : send,
       data: { ...data, deviceName: data.deviceName?.trim() },
       isStored,
     });

@@ -11,10 +11,13 @@ function registering() {
   let newest: Registration | undefined;
   return {
     newestRegistration: () => newest,
-    async register(body: CameraServiceRegistration) {
+    async register(body: CameraServiceRegistration): ReturnType<typeof _addDevice> {
       const result = await _addDevice(body);
       if (result.status === 'succeed') newest = { body, deviceId: result.data.device_id };
-      else if (result.unanswered) newest = { body };
+      else if (result.unanswered) {
+        newest = { body };
+        return { ...result, mayExist: true, retryLooksFirst: true };
+      }
       return result;
     },
   };

@@ -21,9 +21,9 @@ export type ServiceFailure = {
   unanswered?: boolean;
   /** The unanswered request creates a record, so the record may exist: look for it before sending again. */
   mayExist?: boolean;
-  /** The next attempt itself looks for the record before it sends anything. */
+  /** The next attempt adds no second record: it looks for the first one, or the backend recognises it. */
   retryLooksFirst?: boolean;
-  /** Nothing was sent: an earlier attempt stored the record, without what the user has changed since. */
+  /** Nothing was sent: the record exists already, from an earlier attempt of this user or from somebody else. */
   storedBefore?: boolean;
   /** The body of a reply that counts as a failure despite its 2xx status. Some callers treat this case differently. */
   response?: ResponseEnvelope;

@@ -28,8 +28,8 @@ export const nothingToChoose = 'There is no data to show.';
 export const lostReply = {
   text: 'No confirmation from the server. It may have worked anyway: check before you try again.',
   toList: 'GO TO LIST',
-  tryAgain: 'No confirmation from the server. Try again: nothing will be added twice.',
-  storedBefore: 'It was saved as you first sent it, without your later changes.',
+  tryAgain: 'No confirmation from the server. Try again: if it worked, it will not be done twice.',
+  storedBefore: 'This record had already been created. What you entered last was not saved.',
 };
 
 /** Shown in place of a page or a sheet that failed to render. */

@@ -29,8 +29,8 @@ export const nothingToChoose = 'Gösterilecek bir veri yok.';
 export const lostReply = {
   text: 'Sunucudan onay alınamadı. İşlem yapılmış olabilir: tekrar denemeden önce kontrol ediniz.',
   toList: 'LİSTEYE GİT',
-  tryAgain: 'Sunucudan onay alınamadı. Tekrar deneyiniz, işlem iki kez yapılmayacaktır.',
-  storedBefore: 'Kayıt, ilk gönderdiğiniz haliyle oluşturuldu. Sonraki değişiklikleriniz kaydedilmedi.',
+  tryAgain: 'Sunucudan onay alınamadı. Tekrar deneyiniz: yapıldıysa, işlem iki kez yapılmayacaktır.',
+  storedBefore: 'Bu kayıt daha önce oluşturulmuş. Son girdiğiniz bilgiler kaydedilmedi.',
 };
 
 /** Shown in place of a page or a sheet that failed to render. */

@@ -9,6 +9,7 @@ import { palette } from '@/components/theme/palette';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import { _addDevice, _removeDevice } from '@/core/backend/fire';
 import { failureText } from '@/core/backend/results';
+import { useBack } from '@/core/navigation/useBack';
 import { useLongSend } from '@/core/navigation/useLongSend';
 import { returnTo } from '@/core/navigation/ways';
 import { useLatest } from '@/core/useLatest';
@@ -75,6 +76,9 @@ function OutcomeStep({ texts, data, goOn }: Step<'ScreenDeviceFireFormConnection
       onClosed: leaveWizard,
     });
   }, leaveWizard);
+
+  // The step before connects the panel as soon as it is shown, and then opens this page again.
+  useBack(() => returnTo('ScreenDeviceFireFormConnectionDiagram'), !remove.busy);
 
   const askToRemove = () => {
     const { description, confirm, removeDevice, cancel } = texts.removeDeviceConnectionBottomSheet;
