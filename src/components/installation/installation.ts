@@ -16,6 +16,7 @@ function registering() {
       if (result.status === 'succeed') newest = { body, deviceId: result.data.device_id };
       else if (result.unanswered) {
         newest = { body };
+        // The backend recognises a device by its MAC address.
         return { ...result, mayExist: true, retryLooksFirst: true };
       }
       return result;
