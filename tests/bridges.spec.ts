@@ -114,7 +114,7 @@ test('a bridge is in the list of devices even if the installer leaves before cho
   await expect(sheet(page)).toContainText(`kaydettiğiniz ${mac} MAC adresli cihaz`);
   await loseReply(page, '**/ivideon/servers');
   await answer(page, 'TAMAM');
-  await expect(sheet(page)).toContainText('işlem iki kez yapılmayacaktır');
+  await expect(sheet(page)).toContainText('yapılıp yapılmadığı kontrol edilir');
   await answer(page, 'TAMAM');
   await page.getByLabel('Cihaz MAC Adresi').fill('4C:11:AE:90:5B:E3');
   await press(page, 'DEVAM');
@@ -174,7 +174,7 @@ test('a bridge gets only one package, though the reply to the first request was 
   const request = { path: '*/customerDevicePackage' };
   await sandbox.replyWith({ request, reply: { none: true }, times: 1 });
   await press(page, 'ONAYLA');
-  await expect(sheet(page)).toContainText('iki kez yapılmayacaktır');
+  await expect(sheet(page)).toContainText('yapılıp yapılmadığı kontrol edilir');
   await answer(page, 'TAMAM');
   await loseReply(page, '**/customerDevicePackage');
   await press(page, 'ONAYLA');

@@ -173,7 +173,7 @@ test('a camera is never taken for another one of the same name that was register
   const creation = page.waitForRequest('**/with-customer-device');
   await page.route('**/with-customer-device', (route) => route.abort(), { times: 1 });
   await press(page, 'ONAYLA');
-  await expect(sheet(page)).toContainText('iki kez yapılmayacaktır');
+  await expect(sheet(page)).toContainText('yapılıp yapılmadığı kontrol edilir');
   await answer(page, 'TAMAM');
 
   // The backend stores that camera late. The registered one still gets its package.

@@ -18,7 +18,7 @@ async function addArea(page: Page, name: string) {
 const requests = [
   {
     call: '**/v1/addresses',
-    advice: 'işlem iki kez yapılmayacaktır',
+    advice: 'yapılıp yapılmadığı kontrol edilir',
     search: { method: 'GET', path: '/v1/customers/*' },
     nothing: { addresses: [] },
   },

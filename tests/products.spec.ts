@@ -196,7 +196,9 @@ test('a working-hours package whose reply got lost is found, even if stored late
   await loseReply(page, '**/v1/customerDigitalProductPackage', 'Fatura kesilemedi');
   await press(page, 'ONAYLA');
   await answer(page, 'TAMAM');
-  await expect(sheet(page)).toContainText(/Fatura kesilemedi\s+Sunucudan .* önce paketin alınıp alınmadığı/);
+  await expect(sheet(page)).toContainText(
+    /Fatura kesilemedi\s+Sunucudan .* yapılıp yapılmadığı kontrol edilir/,
+  );
   await answer(page, 'TAMAM');
   const tooEarly = { body: { success: true, data: { result: [{ data: [earlier] }] } } };
   const search = { body: { model: 'CUSTOMERDIGITALPRODUCTPACKAGE' } };

@@ -152,7 +152,7 @@ test('a new device whose reply got lost is found in the list, and not confused w
   const fault = { status: 503, body: { message: { tr: 'Bakımdayız' } } };
   await sandbox.replyWith({ request: { path: '*/with-customer-device' }, reply: fault, times: 1 });
   await press(page, 'ONAYLA');
-  await expect(sheet(page)).toContainText(/Bakımdayız\s+Sunucudan .* iki kez yapılmayacaktır/);
+  await expect(sheet(page)).toContainText(/Bakımdayız\s+Sunucudan .* yapılıp yapılmadığı kontrol edilir/);
   await answer(page, 'TAMAM');
 
   await loseReply(page, '**/with-customer-device');
@@ -173,7 +173,7 @@ for (const changed of [false, true])
     const devices = { path: '/v1/queries', body: { model: 'DEVICE' } };
     await sandbox.replyWith({ request: devices, reply: { none: true }, times: 1 });
     await press(page, 'ONAYLA');
-    await expect(sheet(page)).toContainText('işlem iki kez yapılmayacaktır');
+    await expect(sheet(page)).toContainText('yapılıp yapılmadığı kontrol edilir');
     await answer(page, 'TAMAM');
 
     await press(page, 'GERİ');

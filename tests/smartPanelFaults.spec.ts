@@ -108,7 +108,7 @@ test('a panel that refuses each command at first is added exactly once', async (
   await page.route(creation, (route) => route.fulfill({ status: 400 }), { times: 1 });
   await page.route(creation, (route) => route.fulfill({ status: 500 }), { times: 1 });
   await press(page, 'ONAYLA');
-  await expect(page.getByText('iki kez yapılmayacaktır')).toBeVisible();
+  await expect(page.getByText('yapılıp yapılmadığı kontrol edilir')).toBeVisible();
   await press(page, 'TEKRAR DENE');
   await expect(page.getByText('Cihaz Eklenemedi')).toBeVisible();
   await press(page, 'TEKRAR DENE');
@@ -137,7 +137,7 @@ test('a panel that leaves each command unanswered at first is added exactly once
   const devices = { path: '/v1/queries', body: { model: 'DEVICE' } };
   await sandbox.replyWith({ request: devices, reply: { none: true }, times: 1 });
   await press(page, 'ONAYLA');
-  await expect(page.getByText('iki kez yapılmayacaktır')).toBeVisible();
+  await expect(page.getByText('yapılıp yapılmadığı kontrol edilir')).toBeVisible();
   // The application looks for the panel among the devices once more, and finds it.
   await press(page, 'TEKRAR DENE');
   await expectOneDevice(page);
@@ -157,7 +157,7 @@ test('a panel that is stored late counts as added with its first package, and an
   await page.route(creation, (route) => route.fulfill({ status: 400 }), { times: 1 });
   await page.route(creation, (route) => route.abort(), { times: 1 });
   await press(page, 'ONAYLA');
-  await expect(page.getByText('iki kez yapılmayacaktır')).toBeVisible();
+  await expect(page.getByText('yapılıp yapılmadığı kontrol edilir')).toBeVisible();
   await press(page, 'TEKRAR DENE');
   await expect(page.getByText('Cihaz Eklenemedi')).toBeVisible();
   await press(page, 'TEKRAR DENE');

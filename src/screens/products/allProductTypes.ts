@@ -43,8 +43,6 @@ export type Product = {
   buy: Buy;
   /** The failure sheet has the backend's reason as its title. */
   reasonAsTitle?: true;
-  /** After a lost reply, the next attempt first looks for the purchase. The failure sheet says so. */
-  retryLooksFirst?: true;
 };
 
 /** The products that can be sold. */
@@ -143,7 +141,6 @@ export const products = {
       ),
     next: 'ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescribing',
     buy: buyWorkingTime,
-    retryLooksFirst: true,
   },
 } satisfies Record<string, Product>;
 

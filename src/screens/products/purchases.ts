@@ -53,6 +53,8 @@ const unanswered = (error = { message: defaultErrorText, code: 404 }): ServiceFa
   status: 'failed',
   error,
   unanswered: true,
+  mayExist: true,
+  retryLooksFirst: true,
 });
 
 /** The ids of the customer's purchases of the chosen package. */

@@ -5,7 +5,7 @@ import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/Alert
 import { useSheet } from '@/components/sheets/useSheet';
 import { palette } from '@/components/theme/palette';
 import { SummaryStep } from '@/components/wizard/SummaryStep';
-import { failureText, withBackendMessage } from '@/core/backend/results';
+import { failureText } from '@/core/backend/results';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { returnTo } from '@/core/navigation/ways';
 import { productTypes } from '@/texts/sections';
@@ -19,7 +19,7 @@ const summary = (product: Product) =>
     const { data, refreshCallback } = route.params;
     const types = useTexts(productTypes);
     const { summary: texts, packageTitle, information } = product.texts(types);
-    const { notLinked, notAnswered } =
+    const { notLinked } =
       types.ScreenCustomerSubscriptionsKorvaneProductsWorkingTime
         .ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeSummary;
     const { show } = useSheet(AlertBottomSheet);
@@ -75,10 +75,6 @@ const summary = (product: Product) =>
             product.reasonAsTitle && result.status === 'failed' && !result.mayExist
               ? failureText(result, texts.operationNotPerformed, { serverErrors: true })
               : texts.operationNotPerformed,
-          description:
-            product.retryLooksFirst && result.status === 'failed' && result.unanswered
-              ? withBackendMessage(result, notAnswered)
-              : undefined,
           okay: texts.okay,
         })}
         below={Below && <Below data={data} />}

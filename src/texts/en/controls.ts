@@ -28,7 +28,7 @@ export const nothingToChoose = 'There is no data to show.';
 export const lostReply = {
   text: 'No confirmation from the server. It may have worked anyway: check before you try again.',
   toList: 'GO TO LIST',
-  tryAgain: 'No confirmation from the server. Try again: if it worked, it will not be done twice.',
+  tryAgain: 'No confirmation from the server. Try again: the app first checks whether it worked.',
   storedBefore: 'This record had already been created. What you entered last was not saved.',
 };
 

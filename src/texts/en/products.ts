@@ -168,8 +168,6 @@ const ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeSummary = {
   workingTimePackage: 'Time Tracking Pack',
   notLinked:
     "The pack was bought, but these devices couldn't be added to it: {devices}. Press CONFIRM to add them.",
-  notAnswered:
-    "The server hasn't confirmed the purchase. Try again with CONFIRM: the app first checks whether the pack was bought.",
   packageItem,
   informationBottomSheet: {
     firstDescription:

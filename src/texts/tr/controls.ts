@@ -29,7 +29,7 @@ export const nothingToChoose = 'Gösterilecek bir veri yok.';
 export const lostReply = {
   text: 'Sunucudan onay alınamadı. İşlem yapılmış olabilir: tekrar denemeden önce kontrol ediniz.',
   toList: 'LİSTEYE GİT',
-  tryAgain: 'Sunucudan onay alınamadı. Tekrar deneyiniz: yapıldıysa, işlem iki kez yapılmayacaktır.',
+  tryAgain: 'Sunucudan onay alınamadı. Tekrar deneyiniz: önce işlemin yapılıp yapılmadığı kontrol edilir.',
   storedBefore: 'Bu kayıt daha önce oluşturulmuş. Son girdiğiniz bilgiler kaydedilmedi.',
 };
 

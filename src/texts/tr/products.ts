@@ -173,8 +173,6 @@ const ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeSummary = {
   workingTimePackage: 'Mesai Takip Paketi',
   notLinked:
     'Paket satın alındı, ancak şu cihazlar pakete eklenemedi: {devices}. Eklemek için ONAYLA düğmesine basınız.',
-  notAnswered:
-    'Sunucudan onay alınamadı. ONAYLA ile tekrar deneyiniz: önce paketin alınıp alınmadığı kontrol edilir.',
   packageItem,
   informationBottomSheet: {
     firstDescription:
