@@ -110,7 +110,7 @@ export function premiseSaver(customerId: string, premise?: Premise) {
   return {
     async savePremise(address: PremiseAddressPayload, values: Omit<PremisePayload, 'customer' | 'address'>) {
       const place = await storeAddress(address);
-      // The user is told that another attempt does nothing twice: a second address without a premise appears nowhere.
+      // The user could find no address without its premise in the list, so only the next attempt looks for it.
       if (place.status === 'failed') return { ...place, retryLooksFirst: true };
       return storePremise({ ...values, customer: address.customer, address: connect(place.id) });
     },
