@@ -7,7 +7,7 @@ import type { DeviceData, PackageChoice } from '@/core/devices/payloads';
 import type { Navigation } from '@/core/navigation/screen';
 import type { Wait } from '@/core/navigation/useLongSend';
 import { useTexts } from '@/texts/texts';
-import type { AddOnce, DeviceAddition } from './addingOnce';
+import type { AddOnce, DeviceAddition } from './addingDevices';
 import { DevicePackageCard } from './DevicePackageCard';
 import type { DeviceStepProps } from './deviceStep';
 import { returnToDevices } from './returnToDevices';

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { addingDevices } from '@/components/devices/addingOnce';
+import { addingDevices } from '@/components/devices/addingDevices';
 import { newInstallation } from '@/components/installation/installation';
 import { StyleSheet, View } from '@/components/kit/kit';
 import { AddButton } from '@/components/lists/AddButton';

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { addingDevices } from '@/components/devices/addingOnce';
+import { addingDevices } from '@/components/devices/addingDevices';
 import { returnToDevices } from '@/components/devices/returnToDevices';
 import { useLoad } from '@/components/loading/useLoad';
 import { useLostReply } from '@/components/sheets/useLostReply';

@@ -1,4 +1,4 @@
-import type { AddOnce } from '@/components/devices/addingOnce';
+import type { AddOnce } from '@/components/devices/addingDevices';
 import type { Installation } from '@/components/installation/installation';
 
 /** The premise and customer of the new device, and what the steps of its wizard share. */

@@ -1,0 +1,71 @@
+import { _getPremiseDevices } from '@/core/backend/devices';
+import type { Place } from '@/core/backend/premises';
+import type { Device } from '@/core/backend/records';
+import { rows, type ServiceResult } from '@/core/backend/results';
+import { briefly } from '@/core/pause';
+import { addingOnce, notSent, storedBefore, type Addition, type Request } from './addingOnce';
+
+/** What is added to a device, such as its package. */
+export type DeviceAddition = Addition & { deviceId: string };
+
+type DeviceRequest = Request & {
+  data: {
+    deviceType: string;
+    deviceName?: string;
+    serialNo: string;
+    /** The number of a camera at a bridge or the camera server. */
+    ivideon_camera_no?: string;
+  };
+  /** What is added if it isn't the device itself. */
+  addition?: DeviceAddition;
+};
+
+/**
+ * `addingOnce` for the devices of a premise. The wizard hands the function from step to step, so a lost reply is
+ * remembered while the user goes back and forth.
+ * `listed` gives the premise's devices if the list has loaded: an older one may have the same name and serial number.
+ */
+export function addingDevices({ premiseId, customerId }: Place, listed: () => Device[] | undefined) {
+  const load = () => rows(_getPremiseDevices(premiseId, customerId));
+  let earlier: Device[] | undefined;
+
+  /** By type, as the user may correct everything else about a device, and by id for what is added to a device. */
+  const adders = new Map<string, ReturnType<typeof addingOnce>>();
+  const adderOf = (key: string) => {
+    const add = adders.get(key) ?? addingOnce();
+    adders.set(key, add);
+    return add;
+  };
+
+  return async ({ data, send, addition }: DeviceRequest): Promise<ServiceResult> => {
+    if (addition) return adderOf(addition.deviceId)({ send, ...addition });
+
+    earlier ??= listed() ?? (await briefly(load(), 9000));
+    if (!earlier) return notSent;
+    const known = new Set(earlier.map(({ id }) => id));
+
+    const cameraNo = data.ivideon_camera_no;
+    // A bridge also finds cameras that are installed already, perhaps by a colleague a minute ago.
+    const sendIfNew = async () => {
+      const now = await briefly(load(), 9000);
+      if (!now) return notSent;
+      return now.some(({ config }) => config?.ivideon_camera_no === cameraNo) ? storedBefore : send();
+    };
+
+    // The registration of a camera also creates a device, which may have the same name: only its number differs.
+    const keyOf = (...parts: unknown[]) => JSON.stringify(parts.map((part) => String(part ?? '').trim()));
+    const key = keyOf(data.deviceType, data.deviceName, data.serialNo, cameraNo);
+    const isStored = async () =>
+      (await load())?.some(
+        ({ id, type, name, serial, config }) =>
+          !known.has(id) && keyOf(type, name, serial, config?.ivideon_camera_no) === key,
+      );
+    return adderOf(data.deviceType)({
+      send: cameraNo ? sendIfNew : send,
+      data: { ...data, deviceName: data.deviceName?.trim() },
+      isStored,
+    });
+  };
+}
+
+export type AddOnce = ReturnType<typeof addingDevices>;
