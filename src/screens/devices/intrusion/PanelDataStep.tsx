@@ -71,7 +71,7 @@ function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts, Pan
       setGeneratedNo(undefined);
     }
     const gateway = gateways.data?.find(({ id }) => id === form.korvaneGateway);
-    goOn({ ...form, ...(gateway && { communicationModuleSerial: gatewaySerial(gateway) }) });
+    goOn(gateway ? { ...form, communicationModuleSerial: gatewaySerial(gateway) } : form);
   });
 
   return (
