@@ -30,7 +30,7 @@ export function addingDevices({ premiseId, customerId }: Place, listed: () => De
   const load = () => briefly(rows(_getPremiseDevices(premiseId, customerId)), waits.look);
   let earlier: Device[] | undefined;
 
-  /** One for each device type, as the user may correct all else, and one for each device to which something is added. */
+  /** One for each device type, as the user may correct all else, and one for each device that gets an addition. */
   const adders = new Map<string, ReturnType<typeof addingOnce>>();
   const adderOf = (key: string) => {
     const add = adders.get(key) ?? addingOnce();
