@@ -1,11 +1,22 @@
 import type { Page, WebSocket } from '@playwright/test';
 import { expect, stored, type Sandbox } from './app';
-import { answer, choose, press, type } from './steps';
+import { answer, choose, press, startDevice, type } from './steps';
 
 /** The sandbox sends no report for a MAC address that ends with E2, so that tests can send their own. */
 export const mac = '4C:11:AE:90:5B:E2';
 /** The device's realtime channel is named after its address. */
 export const channel = '4c11ae905be2';
+
+/** Chooses how the new camera connects. */
+export async function addBy(page: Page, method: string) {
+  await page.getByRole('radio', { name: method }).click();
+  await press(page, 'DEVAM');
+}
+
+export async function startCamera(page: Page, method: string) {
+  await startDevice(page, 'Yakamoz Pastanesi Merkez', 'IP Kamera');
+  await addBy(page, method);
+}
 
 /** Registers a camera or a bridge, up to the first phase of its installation. */
 export async function registerDevice(page: Page, brand: string, model: string) {

@@ -28,6 +28,9 @@ export const showTab = (page: Page, name: string) =>
 export const sheet = (page: Page) => page.getByRole('dialog').last();
 export const type = (page: Page, field: string, text: string) =>
   page.getByLabel(field, { exact: true }).pressSequentially(text);
+/** Also for fields of a sheet: it takes the focus while it slides in, so that typed keys could get lost. */
+export const fillIn = (page: Page, field: string, text: string) =>
+  page.getByLabel(field, { exact: true }).fill(text);
 
 export async function choose(page: Page, field: string, choice: string) {
   await page.getByRole('combobox', { name: field, exact: true }).click();

@@ -11,6 +11,8 @@ export const waits = {
   /** A search begins when the user has typed nothing for this long. */
   typing: 1000,
   toast: 3000,
+  /** For reading records while the user waits to add or change one. Without a connection, that would take minutes. */
+  look: 9000,
   /** Before the next look for a record whose reply got lost. */
   lookAgain: 2000,
   panelScan: 10_000,

@@ -3,6 +3,7 @@ import type { Place } from '@/core/backend/premises';
 import type { Device } from '@/core/backend/records';
 import { rows, type ServiceResult } from '@/core/backend/results';
 import { briefly } from '@/core/pause';
+import { waits } from '@/core/waits';
 import { addingOnce, notSent, storedBefore, type Addition, type Request } from './addingOnce';
 
 /** What is added to a device, such as its package. */
@@ -26,10 +27,10 @@ type DeviceRequest = Request & {
  * `listed` gives the premise's devices if the list has loaded: an older one may have the same name and serial number.
  */
 export function addingDevices({ premiseId, customerId }: Place, listed: () => Device[] | undefined) {
-  const load = () => rows(_getPremiseDevices(premiseId, customerId));
+  const load = () => briefly(rows(_getPremiseDevices(premiseId, customerId)), waits.look);
   let earlier: Device[] | undefined;
 
-  /** By type, as the user may correct everything else about a device, and by id for what is added to a device. */
+  /** One for each device type, as the user may correct all else, and one for each device that gets an addition. */
   const adders = new Map<string, ReturnType<typeof addingOnce>>();
   const adderOf = (key: string) => {
     const add = adders.get(key) ?? addingOnce();
@@ -40,19 +41,19 @@ export function addingDevices({ premiseId, customerId }: Place, listed: () => De
   return async ({ data, send, addition }: DeviceRequest): Promise<ServiceResult> => {
     if (addition) return adderOf(addition.deviceId)({ send, ...addition });
 
-    earlier ??= listed() ?? (await briefly(load(), 9000));
+    earlier ??= listed() ?? (await load());
     if (!earlier) return notSent;
     const known = new Set(earlier.map(({ id }) => id));
 
     const cameraNo = data.ivideon_camera_no;
     // A bridge also finds cameras that are installed already, perhaps by a colleague a minute ago.
     const sendIfNew = async () => {
-      const now = await briefly(load(), 9000);
+      const now = await load();
       if (!now) return notSent;
       return now.some(({ config }) => config?.ivideon_camera_no === cameraNo) ? storedBefore : send();
     };
 
-    // The registration of a camera also creates a device, which may have the same name: only its number differs.
+    // A camera that was registered earlier in the wizard may have the same name and serial number, but no `cameraNo`.
     const keyOf = (...parts: unknown[]) => JSON.stringify(parts.map((part) => String(part ?? '').trim()));
     const key = keyOf(data.deviceType, data.deviceName, data.serialNo, cameraNo);
     const isStored = async () =>

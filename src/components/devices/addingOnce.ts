@@ -23,11 +23,12 @@ const succeeded: ServiceResult = { status: 'succeed', data: {} };
 export function addingOnce() {
   /** The requests without a reply, by their data. The backend may store each of them at any time. */
   const lost = new Map<string, Addition['isStored']>();
-  /** The failure of the newest of them. */
+  /** The failure of the newest lost request. */
   let failure: ServiceFailure | undefined;
-  /** The data of the one that was found. */
+  /** The data of the lost request that turned out to be stored. */
   let stored: string | undefined;
 
+  /** As `isStored`, for all lost requests. */
   async function look() {
     for (const [sent, isStored] of lost) {
       const isThere = await isStored();

@@ -7,9 +7,9 @@ import type { IconProps } from '@/core/icons/icon';
 import { useReturn } from '@/core/navigation/useReturn';
 import { useLatest } from '@/core/useLatest';
 import { FramedPicture, PictureText } from './FramedPicture';
+import type { RegisteredDevice, RegisteredDeviceData } from './installation';
 import type { InstallationPictures } from './pictures';
-import type { RegisteredDeviceData } from './RegisteredSummary';
-import { useDeviceStatus, type RegisteredDevice, type Wifi } from './useDeviceStatus';
+import { useDeviceStatus, type Wifi } from './useDeviceStatus';
 
 type Phase = {
   /** Shown in a frame, above the instructions. */
@@ -65,10 +65,8 @@ export function InstallPhases({ texts, data, goOn, pictures, phases, wifi = {}, 
     const known = following === lastPhase ? status.known() : undefined;
     if (known !== undefined) showResult(known);
   };
-  const [first, second, third] = phases ?? [SvgPhase1, SvgPhase2, SvgPhase3].map(framed);
-  const { picture, form, finish } = [first, second, third, { picture: <ConnectingSvg /> } as Phase][
-    phase - 1
-  ];
+  const beforeLast = phases ?? [SvgPhase1, SvgPhase2, SvgPhase3].map(framed);
+  const { picture, form, finish }: Phase = [...beforeLast, { picture: <ConnectingSvg /> }][phase - 1];
 
   return (
     <WizardStep

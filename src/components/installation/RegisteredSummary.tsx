@@ -3,16 +3,10 @@ import type { DeviceStepProps } from '@/components/devices/deviceStep';
 import { DeviceSummary } from '@/components/devices/DeviceSummary';
 import { _addCustomerDevicePackage, _getUserSubscriptionPackage } from '@/core/backend/packages';
 import { rows } from '@/core/backend/results';
-import type { DeviceData, PackageChoice } from '@/core/devices/payloads';
 import { returnTo } from '@/core/navigation/ways';
 import { deviceForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
-import type { RegisteredDevice } from './useDeviceStatus';
-
-/** What the steps of a camera or bridge gather. */
-export type RegisteredDeviceData = DeviceData &
-  RegisteredDevice &
-  PackageChoice & { customerId: string; customerName?: string; areaId: string; connectionStatus?: boolean };
+import type { RegisteredDeviceData } from './installation';
 
 type Summary = ComponentProps<typeof DeviceSummary>;
 type Texts = Summary['texts'] & { generalInformationsArray: string[] };

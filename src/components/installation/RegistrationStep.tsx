@@ -17,8 +17,7 @@ import type { Models } from '@/core/devices/catalogue';
 import { macAddressPattern } from '@/core/devices/macAddress';
 import { useSend } from '@/core/navigation/useSend';
 import { fillIn } from '@/texts/texts';
-import type { Installation } from './installation';
-import type { RegisteredDeviceData } from './RegisteredSummary';
+import type { RegisteredDeviceData, RegistrationData } from './installation';
 
 type Texts = StepTexts &
   Record<
@@ -30,14 +29,6 @@ type Texts = StepTexts &
     fillAllFieldsWarning: { description: string; close: string };
     dropDownPicker: { deviceBrand: { NOTHING_TO_SHOW: string } };
   };
-
-export type RegistrationData = Record<
-  'deviceType' | 'deviceName' | 'serialNo' | 'premiseId' | 'customerId',
-  string
-> & {
-  /** Comes with a new device only. */
-  installation?: Installation;
-};
 
 type Props = DeviceStepProps<RegistrationData, Texts, RegisteredDeviceData> & {
   brands: Models;
@@ -56,7 +47,7 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
     deviceMacAddress: '',
     areaId: (device?.config?.area_id as string | undefined) ?? '',
     deviceIdType: 'mac',
-  } satisfies Partial<RegisteredDeviceData & { deviceIdType: string }>);
+  } satisfies Partial<RegisteredDeviceData>);
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
   const areas = usePremiseAreas(data);
 

@@ -1,4 +1,5 @@
 import { _addDevice, _addDeviceForBridge, type CameraServiceRegistration } from '@/core/backend/cameras';
+import type { DeviceData, PackageChoice } from '@/core/devices/payloads';
 
 /** What a device last reported, over which connection, and whether the installer has seen it. */
 type Report = { success: boolean; network: number; connection: number; shown: boolean };
@@ -51,3 +52,30 @@ export const newInstallation = () => ({
 });
 
 export type Installation = ReturnType<typeof newInstallation>;
+
+/** What the registration of a camera or a bridge needs from the wizard's first form. */
+export type RegistrationData = Record<
+  'deviceType' | 'deviceName' | 'serialNo' | 'premiseId' | 'customerId',
+  string
+> & {
+  /** Comes with a new device only. */
+  installation?: Installation;
+};
+
+export type RegisteredDevice = {
+  deviceId: string;
+  deviceMacAddress: string;
+  premiseId: string;
+  installation: Installation;
+};
+
+/** What all steps of a camera or a bridge gather. */
+export type RegisteredDeviceData = DeviceData &
+  RegisteredDevice &
+  PackageChoice & {
+    customerId: string;
+    customerName?: string;
+    areaId: string;
+    deviceIdType: string;
+    connectionStatus?: boolean;
+  };

@@ -4,14 +4,7 @@ import { createAblyChannelConnection } from '@/core/backend/realtime';
 import { withoutColons } from '@/core/devices/macAddress';
 import type { Navigation } from '@/core/navigation/screen';
 import { useLatest } from '@/core/useLatest';
-import type { Installation } from './installation';
-
-export type RegisteredDevice = {
-  deviceId: string;
-  deviceMacAddress: string;
-  premiseId: string;
-  installation: Installation;
-};
+import type { RegisteredDevice } from './installation';
 
 /** The Wi-Fi network through which a device reaches the platform. Without one, it is connected by cable. */
 export type Wifi = { network?: string; password?: string };

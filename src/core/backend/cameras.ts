@@ -1,4 +1,5 @@
 import { tessaron } from './client';
+import type { Place } from './premises';
 import { newest, query, under } from './query';
 import type { Device } from './records';
 import { call, confirmed, type QueryResult, type ResponseEnvelope, type ServiceResult } from './results';
@@ -56,13 +57,7 @@ export const _getQrCode = ({ payload, deviceId }: { payload: WifiQrCodeRequest; 
     accept: holding<QrCode>((data) => data.qr_code),
   });
 
-export const _getBridgesCommunicationDevices = ({
-  customerId,
-  premiseId,
-}: {
-  customerId: string;
-  premiseId: string;
-}) =>
+export const _getBridgesCommunicationDevices = ({ customerId, premiseId }: Place) =>
   query<QueryResult<Device>>('QORDA', 'DEVICE', {
     ...under(customerId, premiseId),
     ...newest,
@@ -92,7 +87,7 @@ type Address = Pick<DiscoveredCamera, 'host' | 'port'>;
 type Attached = Address & { channels?: { cam_id?: number }[] };
 type Added = { bridge?: { server_id?: string; devices?: Attached[] }; new_cameras?: number[] };
 
-/** A camera that the video service had before isn't among the new ones, but among all of its bridge. */
+/** A camera that was attached before isn't a new one: its address tells it from the bridge's other cameras. */
 function cameraNumber(data: BridgeReply<Added>, { host, port }: Address) {
   const { bridge, new_cameras: added } = data.status?.result?.result ?? {};
   const isSame = (each: Attached) =>

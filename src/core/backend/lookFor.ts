@@ -11,8 +11,7 @@ export async function lookFor<Answer>(
   isThere: (answer: Answer) => boolean,
 ): Promise<Answer | undefined> {
   for (let turn = 1; ; turn++) {
-    // Without a connection, the user would wait for minutes.
-    const answer = await briefly(look(), 9000);
+    const answer = await briefly(look(), waits.look);
     if (answer === undefined || isThere(answer) || turn === 3) return answer;
     await pause(waits.lookAgain);
   }

@@ -1,10 +1,11 @@
 import { DevicePackageStep } from '@/components/devices/DevicePackageStep';
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
 import { ConnectionResult } from '@/components/installation/ConnectionResult';
+import type { RegisteredDeviceData, RegistrationData } from '@/components/installation/installation';
 import { InstallPhases } from '@/components/installation/InstallPhases';
 import { bridgePictures } from '@/components/installation/pictures';
-import { RegisteredSummary, type RegisteredDeviceData } from '@/components/installation/RegisteredSummary';
-import { RegistrationStep, type RegistrationData } from '@/components/installation/RegistrationStep';
+import { RegisteredSummary } from '@/components/installation/RegisteredSummary';
+import { RegistrationStep } from '@/components/installation/RegistrationStep';
 import { deviceCatalog } from '@/core/devices/catalogue';
 import { deviceForm } from '@/texts/sections';
 import type { TextTable } from '@/texts/texts';

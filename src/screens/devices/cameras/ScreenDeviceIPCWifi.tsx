@@ -4,7 +4,7 @@ import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceSte
 import { LabelledInput } from '@/components/fields/LabelledInput';
 import { framed, InstallPhases } from '@/components/installation/InstallPhases';
 import { cameraPictures, CameraPowerSvg } from '@/components/installation/pictures';
-import type { RegisteredDeviceData } from '@/components/installation/RegisteredSummary';
+import type { RegisteredDeviceData } from '@/components/installation/installation';
 import { deviceChannelName } from '@/components/installation/useDeviceStatus';
 import { StyleSheet, Text } from '@/components/kit/kit';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';

@@ -31,6 +31,7 @@ export const addressOf = ({ host, port }: DiscoveredCamera) => ({
 });
 
 export type CameraDetails = { vendor: string; model: string; area?: Area };
+export type CameraLogin = { userName: string; password: string };
 
 /** What the steps of a linked camera gather. `cam_config`, its address and login, is needed only by a bridge. */
 export type LinkedCameraData = Omit<DeviceData, 'deviceBrand' | 'deviceModel'> &
@@ -42,8 +43,6 @@ export type LinkedCameraData = Omit<DeviceData, 'deviceBrand' | 'deviceModel'> &
     bridgeId?: string;
     cam_config?: IPCDeviceConfig['cam_config'];
   };
-
-export type CameraLogin = { userName: string; password: string };
 
 /** The same for a camera at a bridge, which needs the camera's login. */
 export type BridgeCameraData = LinkedCameraData & {

@@ -4,10 +4,11 @@ import { DevicePackageStep } from '@/components/devices/DevicePackageStep';
 import { deviceStep, type DeviceStepProps } from '@/components/devices/deviceStep';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
 import { ConnectionResult } from '@/components/installation/ConnectionResult';
+import type { RegisteredDeviceData, RegistrationData } from '@/components/installation/installation';
 import { InstallPhases } from '@/components/installation/InstallPhases';
 import { cameraPictures } from '@/components/installation/pictures';
-import { RegisteredSummary, type RegisteredDeviceData } from '@/components/installation/RegisteredSummary';
-import { RegistrationStep, type RegistrationData } from '@/components/installation/RegistrationStep';
+import { RegisteredSummary } from '@/components/installation/RegisteredSummary';
+import { RegistrationStep } from '@/components/installation/RegistrationStep';
 import { AlertBottomSheet, BottomSheetIconKeys } from '@/components/sheets/AlertBottomSheet';
 import { useSheet } from '@/components/sheets/useSheet';
 import { _editDeviceIpc } from '@/core/backend/cameras';
@@ -32,11 +33,8 @@ function CameraInfo({ goOn, ...step }: DeviceStepProps<RegistrationData, InfoTex
       {...step}
       brands={firmwareBrands}
       goOn={(gathered) => {
-        const installation = connectionMethod === 'Wifi' ? 'ScreenDeviceIPCWifi' : 'ScreenDeviceIPCEthernet';
-        goOn(
-          { connectionMethod, ...gathered },
-          device ? 'ScreenDeviceIPCSubscriptionPackages' : installation,
-        );
+        const firstPhase = connectionMethod === 'Wifi' ? 'ScreenDeviceIPCWifi' : 'ScreenDeviceIPCEthernet';
+        goOn({ connectionMethod, ...gathered }, device ? 'ScreenDeviceIPCSubscriptionPackages' : firstPhase);
       }}
     >
       <LabelledDropdown

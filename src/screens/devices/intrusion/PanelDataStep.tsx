@@ -31,6 +31,7 @@ type Data = { communicationMethod: string; premiseId: string; customerId: string
 function NewPanelStep({ texts, data, goOn }: DeviceStepProps<Data, AddTexts, PanelData>) {
   const method = data.communicationMethod;
   const [form, setForm] = useState<PanelForm>({});
+  /** A generated number that has yet to be found free. */
   const [generatedNo, setGeneratedNo] = useState<string>();
   const screen = useNavigation();
   const failure = useFailureSheet();

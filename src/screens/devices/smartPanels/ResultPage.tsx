@@ -41,13 +41,9 @@ export function ResultPage({ variant, online, outcome, notice, choosePackage, tr
   const { states, buttons } = useTexts(stepTexts(variant, 'Result'));
   const sizes = useSizes(designValues);
 
-  const { title, message } = {
-    ...fixed,
-    released: { title: states.progress, message: '' },
-    unanswered: { title: states.progress, message: '' },
-  }[outcome ?? 'released'];
   const added = outcome === 'added';
   const finished = added || outcome === 'failed';
+  const { title, message } = finished ? fixed[outcome] : { title: states.progress, message: '' };
   const Wifi = added && online ? SvgIconWifiActiveLightsvg : SvgIconWifiPassiveLight;
 
   return (

@@ -31,7 +31,7 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
   const [notice, setNotice] = useState<string>();
   const lostReply = useLostReply();
 
-  // The panel may be listed already: it can be set up again, such as for another network.
+  // Loaded before the panel is added: it may be listed already if it is set up again, such as for another network.
   const { data: earlier } = useLoad(() => rows(_getPremiseDevices(device.premiseId, device.customerId)));
   const listed = useLatest(() => earlier);
   const [addOnce] = useState(() => addingDevices(device, listed));

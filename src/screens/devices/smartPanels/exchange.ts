@@ -111,7 +111,7 @@ export function usePanelRequest(
 
   usePanelReplies(panel, (reply) => {
     const granted = judge(reply);
-    // A late answer may grant an earlier attempt, with another name or code.
+    // A late answer to an earlier attempt, with another name or code, doesn't grant this one.
     if (granted === undefined || (granted && !grantable.current.includes(reply.cmd))) return;
     settle.current?.(granted ? 'granted' : 'refused');
   });
