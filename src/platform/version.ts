@@ -1,3 +1,4 @@
-import { version } from '../../package.json';
+import { nativeApplicationVersion } from 'expo-application';
 
-export const applicationVersion: string = version;
+/** Not read from `package.json` as in the browser: all of that file would be shipped, with the settings in its scripts. */
+export const applicationVersion = nativeApplicationVersion ?? '';

@@ -78,7 +78,7 @@ export function expoModules(server: string) {
     ExpoSplashScreen: module({ preventAutoHideAsync: async () => true, hide: () => {} }),
     ExpoFetchModule: module({ NativeResponse, NativeRequest: requestTo(server) }),
     ExpoDevice: module({ modelName: 'Pixel', brand: 'google' }),
-    ExpoApplication: module({ getAndroidId: () => 'a1' }),
+    ExpoApplication: module({ getAndroidId: () => 'a1', nativeApplicationVersion: '0.2.9' }),
     ExpoNotificationPermissionsModule: module({
       requestPermissionsAsync: async () => ({ granted: true }),
       getPermissionsAsync: async () => ({ granted: true }),

@@ -1,0 +1,1 @@
+export { version as applicationVersion } from '../../package.json';
