@@ -81,10 +81,17 @@ function phoneAt(server: string, pauses: number[]) {
     await pause(200);
   }
 
-  /** Waits until the control is enabled: its choices may still be loading. */
+  /**
+   * Waits until the control is enabled: its choices may still be loading. A field's title has the same label and is
+   * never disabled, so it must not be pressed instead.
+   */
   const press = async (label: Label) => {
-    const enabled = () => without((node) => covered(node) || disabled(node), native.tree());
-    await touch(await until(() => find(label, undefined, enabled()), `"${label}" can't be pressed`));
+    const enabled = () => {
+      const tree = native.tree();
+      const node = find(label, undefined, without(covered, tree));
+      return node && without(disabled, tree).includes(node) && node;
+    };
+    await touch(await until(enabled, `"${label}" can't be pressed`));
   };
 
   const maps = () => everything(native.tree()).filter(({ name }) => name === 'RNMapsMapView');
