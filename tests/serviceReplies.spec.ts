@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 import { callBackend, expect, stored, test } from './app';
-import { answer, cards, choose, loseReply, openPlannedTicket, openTickets, press, showTab } from './steps';
+import { answer, cards, choose, loseReply, openPlannedTicket, openTicket, press, showTab } from './steps';
 
 /** The address of a ticket. Its changes go to addresses below it. */
 const oneTicket = /\/v1\/tickets\/[^/]+$/;
@@ -27,11 +27,7 @@ test('the user can’t leave a ticket while its report is being sent, and the te
   sandbox,
 }) => {
   await openApp();
-  await openTickets(page);
-  await page
-    .getByRole('button', { name: /Devam Ediyor/ })
-    .first()
-    .click();
+  await openTicket(page, 'Devam Ediyor');
   const resolve = { path: '/v1/tickets/*/resolve' };
   const letGo = await sandbox.hold(resolve, { none: true });
   await showTab(page, 'Geçmiş');
@@ -128,12 +124,7 @@ test('a lost plan isn’t taken for an earlier one that was stored late, nor wha
   sandbox,
 }) => {
   await openApp();
-  await openTickets(page);
-  await page
-    .getByRole('button', { name: /Yeni Talep/ })
-    .first()
-    .click();
-  await showTab(page, 'Planla');
+  await openTicket(page, 'Yeni Talep', 'Planla');
   await choose(page, 'Personel', 'Kerem Tunalıoğlu');
   await expect(page.getByRole('progressbar')).toHaveCount(0);
   await page.getByLabel('Başlangıç Tarihi').last().fill('2031-02-03');

@@ -173,15 +173,17 @@ export async function openTickets(page: Page) {
   await expect(cards(page).first()).toBeVisible();
 }
 
-/** Opens a planned ticket of the company's list, at one of its tabs. */
-export async function openPlannedTicket(page: Page, tab?: string) {
+/** Opens the first ticket of the company's list with that status, at one of its tabs. */
+export async function openTicket(page: Page, status: string, tab?: string) {
   await openTickets(page);
   await page
-    .getByRole('button', { name: /Planlandı - Onay Bekliyor/ })
+    .getByRole('button', { name: new RegExp(status) })
     .first()
     .click();
   if (tab) await showTab(page, tab);
 }
+export const openPlannedTicket = (page: Page, tab?: string) =>
+  openTicket(page, 'Planlandı - Onay Bekliyor', tab);
 
 /** Opens an entry of the main screen's drawer. */
 export async function openMenuEntry(page: Page, entry: string) {
