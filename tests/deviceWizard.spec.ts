@@ -79,6 +79,8 @@ test('the last page offers to plan a visit only if none is open, and leads back 
     await leave();
     await expect(page.getByText('Tebrikler!')).toBeHidden();
     await expect.poll(async () => (await sandbox.queries('DEVICE')).length).toBe(1);
+    // A return sends nothing while the list still loads.
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
   }
 });
 

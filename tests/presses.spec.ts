@@ -49,6 +49,29 @@ test('a drag moves rows, sheets and the drawer, and presses nothing on its way',
   expect(sent.map(({ method, path }) => `${method} ${path}`)).toEqual([]);
 });
 
+/**
+ * The middle of what a button shares with the button of the question that it opens. The fonts decide how high that
+ * question is, so it is opened once to find out.
+ */
+async function sharedPlace(opening: Locator, accepting: Locator) {
+  const boxOf = async (target: Locator) => {
+    await target.click({ trial: true });
+    return (await target.boundingBox())!;
+  };
+  const one = await boxOf(opening);
+  await opening.press('Enter');
+  const other = await boxOf(accepting);
+  await opening.page().keyboard.press('Escape');
+  await expect(accepting).toHaveCount(0);
+  const middle = (axis: 'x' | 'y', length: 'width' | 'height') => {
+    const start = Math.max(one[axis], other[axis]);
+    const end = Math.min(one[axis] + one[length], other[axis] + other[length]);
+    expect(end).toBeGreaterThan(start);
+    return (start + end) / 2;
+  };
+  return { x: middle('x', 'width'), y: middle('y', 'height') };
+}
+
 /** Rows whose delete button is at the same place as the button of the question that it opens. */
 const places: [what: string, row: string, path: string, go: (page: Page) => Promise<unknown>][] = [
   ['customer', 'Tarık Demirelli', '/customers/', (page) => showTab(page, 'Müşteriler')],
@@ -67,15 +90,13 @@ for (const [what, row, path, go] of places)
     await go(page);
     await drag(page, page.getByRole('button', { name: row }), { x: -80 });
     const bin = underRow(page, row, 'Sil');
-    await bin.click({ trial: true });
-    const box = (await bin.boundingBox())!;
-    const place = { x: box.x + 20, y: box.y + 50 };
+    const accept = sheet(page).getByRole('button', { name: /SİL$/ });
+    const place = await sharedPlace(bin, accept);
     const pressBin = () => page.mouse.click(place.x, place.y);
     const browser = await page.context().newCDPSession(page);
 
     const liftGuard = await holdTimers(page, waits.doublePress);
     await pressBin();
-    const accept = sheet(page).getByRole('button', { name: /SİL$/ });
     await expect(accept).toBeInViewport({ ratio: 1 });
     // The second press begins while the guard is active, and ends after it.
     await browser.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: [place] });
