@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, test } from './app';
+import { callBackend, expect, stored, test } from './app';
 import { button, openDevices, press, sheet, showTab, startEditing } from './steps';
 
 const visible = (page: Page, text: string) => page.getByText(text, { exact: true }).locator('visible=true');
@@ -85,6 +85,17 @@ test('a camera shows the name of its bridge as loading, unless the bridge was de
     await expect(loading).toBeVisible({ visible });
     await press(page, 'Geri');
   }
+});
+
+test('the edit of a device that a colleague has deleted says so', async ({ page }) => {
+  const [{ id }] = await stored(page, 'DEVICE', { name: 'Kasa Kamerası' });
+  await callBackend(page, 'DELETE', `/devices/${id}`, {});
+  await startEditing(page, 'Kasa Kamerası');
+  await expect(page.getByText('Bu kayıt silinmiş.')).toBeVisible();
+  await expect(button(page, 'Yenile')).toHaveCount(0);
+  await press(page, 'VAZGEÇ');
+  await expect(visible(page, 'Kayıt Cihazı')).toBeVisible();
+  await expect(page.getByText('Kasa Kamerası')).toHaveCount(0);
 });
 
 test('DEVAM is disabled for a device with nothing more to edit, but still warns of a blank field', async ({
