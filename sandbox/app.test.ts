@@ -60,6 +60,14 @@ test('exchanges an expired token for a new one, once', async () => {
   expect((await send('GET /v1/users/refresh-token', undefined, token)).status).toBe(401);
 });
 
+test('ends the session of a user who was deleted', async () => {
+  const token = await signIn();
+  const { body } = await send('GET /v1/users/me', undefined, token);
+  await send(`DELETE /v1/users/${body.data.result[0].id}`, undefined, token);
+  expect(await statusWith(token)).toBe(401);
+  expect((await send('GET /v1/users/refresh-token', undefined, token)).status).toBe(401);
+});
+
 test('gives a scripted reply as often as asked, and records the requests', async () => {
   const token = await signIn();
   await send('POST /sandbox/replies', {

@@ -29,10 +29,10 @@ export const openSessionRoutes: OpenRoutes = {
     return { token: call.backend.openSession(user.id) };
   },
 
-  // An expired token can still be exchanged for a new one, once.
-  'GET /users/refresh-token': ({ backend, token }) => {
+  // An expired token can still be exchanged for a new one, once, unless its user was deleted.
+  'GET /users/refresh-token': ({ backend, db, token }) => {
     const session = backend.state.sessions.get(token);
-    if (!session) throw refusedToken();
+    if (!session || !db.table('USER').has(session.userId)) throw refusedToken();
     backend.state.sessions.delete(token);
     return { token: backend.openSession(session.userId) };
   },
