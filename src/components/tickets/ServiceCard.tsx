@@ -9,7 +9,7 @@ import { TicketLines, useTicketBox } from './TicketLines';
 
 type Props = {
   service: TicketRecord;
-  /** Reloads the list. The ticket's screens call it after a change, also if they find one that a colleague has made. */
+  /** Reloads the list. The ticket's screens call it after a change. */
   refreshCallback?: () => void;
 };
 

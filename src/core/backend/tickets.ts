@@ -111,17 +111,17 @@ export type TicketCreateBody = {
 } & ({ device: { id: string } } | { deviceTypes: [string] });
 
 /**
- * Increases with every change that this application makes to a ticket. A list of tickets that was loaded before is stale.
- * Other lists aren't, so the requests below are sent with `ask`.
+ * Increases with every change of a ticket that this application makes or finds. A list of tickets that was loaded before
+ * is stale. Other lists aren't, so the requests below are sent with `ask`.
  */
 export const ticketChanges = observable(0);
-const change = countedBy(ticketChanges);
+const counted = countedBy(ticketChanges);
 
 export const _addService = (body: TicketCreateBody) =>
-  change(call<RecordResult<TicketRecord>>(() => tessaron.ask('/tickets', body), { creates: true }));
+  counted(call<RecordResult<TicketRecord>>(() => tessaron.ask('/tickets', body), { creates: true }));
 
 const act = (ticketId: string, action: 'plan' | 'resolve' | 'cancel', body: object) =>
-  change(call(() => tessaron.ask(`/tickets/${ticketId}/${action}`, body)));
+  counted(call(() => tessaron.ask(`/tickets/${ticketId}/${action}`, body)));
 
 /** Only the start of a visit is planned. The same time is sent as its end. */
 export const _saveService = (plan: { ticketId: string; startDate: string; assigneeId: string }) =>

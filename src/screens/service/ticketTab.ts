@@ -5,6 +5,7 @@ import { record } from '@/core/backend/results';
 import { _getServiceDetail, ticketChanges, type TicketRecord } from '@/core/backend/tickets';
 import type { DetailParams, Navigation, ScreenProps } from '@/core/navigation/screen';
 import { useReturn } from '@/core/navigation/useReturn';
+import { increase } from '@/core/observable';
 import { useLatest } from '@/core/useLatest';
 
 /** `turn` is the number of the request that the ticket comes from. One that comes from a list has none. */
@@ -35,8 +36,14 @@ function useTicket({ params }: TicketTabProps['route']) {
   );
   const reloadTicket = async () => {
     const read = await readTicket(ticket.id);
-    // Another tab may have asked later and got its reply first.
-    if (read) change(({ turn = 0 }) => (turn > read.turn ? {} : read));
+    if (read)
+      change(({ turn = 0, status }) => {
+        // Another tab may have asked later and got its reply first.
+        if (turn > read.turn) return {};
+        // The customer or a colleague has changed the ticket, so the lists are stale.
+        if (status !== read.status) increase(ticketChanges);
+        return read;
+      });
     return read;
   };
   return { ticket, change, reloadTicket };
@@ -48,7 +55,7 @@ function useTicket({ params }: TicketTabProps['route']) {
  */
 export function useShownTicket(route: TicketTabProps['route']) {
   const { ticket, reloadTicket } = useTicket(route);
-  useReturn(useLatest(() => void reloadTicket()));
+  useReturn(() => void reloadTicket());
   return ticket;
 }
 

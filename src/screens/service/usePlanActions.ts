@@ -93,7 +93,6 @@ export function usePlanActions(
     const now = result.unanswered ? await lookFor(reloadTicket, isDone) : await reloadTicket();
     // Another user may have changed the status.
     const moved = !!now && now.status !== status;
-    if (moved) refreshCallback?.();
     // After a lost reply, a refusal may mean that the first attempt was stored.
     if (now && isDone(now) && lost.current === becomes.status) {
       done?.();
