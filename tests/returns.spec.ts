@@ -165,7 +165,7 @@ test('a premise that the backend has stored late is in the list when the user re
   await expect(row(page, 'Yazlık')).toBeVisible();
 });
 
-test('an open ticket shows a change that was made elsewhere, when the user returns to it', async ({
+test('an open ticket and its list show a change that was made elsewhere, when the user returns to them', async ({
   page,
   openApp,
 }) => {
@@ -179,6 +179,27 @@ test('an open ticket shows a change that was made elsewhere, when the user retur
   await showTab(page, 'Teknik Servisler');
   await expect(page.getByRole('tab', { name: 'Teknik Servis İptal Edildi' })).toBeVisible();
   await expect(approval).toHaveCount(0);
+  await press(page, 'Geri');
+  await expect(cards(page).first()).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Planlandı - Onay Bekliyor' })).toHaveCount(0);
+});
+
+test('a list that began to load without a network loads when the user comes back to it', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openPremise(page, 'Yakamoz Pastanesi Merkez');
+  const devices = { path: '/v1/queries', body: { model: 'DEVICE' } };
+  const giveUp = await sandbox.hold(devices, { none: true });
+  await showTab(page, 'Cihazlar');
+  await showTab(page, 'Alanlar');
+  await expect(row(page, 'Salon')).toBeVisible();
+  await showTab(page, 'Cihazlar');
+  await giveUp();
+  await expect(row(page, 'Kayıt Cihazı')).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
 test('the lists stay after a message that failed without a network', async ({ page, openApp }) => {

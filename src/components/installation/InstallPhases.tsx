@@ -5,7 +5,6 @@ import type { StepTexts } from '@/components/packages/PackageStep';
 import { WizardStep } from '@/components/wizard/WizardStep';
 import type { IconProps } from '@/core/icons/icon';
 import { useReturn } from '@/core/navigation/useReturn';
-import { useLatest } from '@/core/useLatest';
 import { FramedPicture, PictureText } from './FramedPicture';
 import type { RegisteredDevice, RegisteredDeviceData } from './installation';
 import type { InstallationPictures } from './pictures';
@@ -56,7 +55,7 @@ export function InstallPhases({ texts, data, goOn, pictures, phases, wifi = {}, 
     return shows;
   });
   // An installer who comes back from the result has no report to wait for, and checks all phases again.
-  useReturn(useLatest(() => setPhase(1)));
+  useReturn(() => setPhase(1));
 
   const next = () => {
     const following = phase + 1;

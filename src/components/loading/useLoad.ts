@@ -49,26 +49,39 @@ export function useLoad<Data>(
   });
   // `loaded` is the count of changes when `data` was requested, or undefined after a failure has replaced the data.
   // `loading` is the same for the newest request, until its reply comes.
-  const requests = useRef<{ newest: number; loaded?: number; loading?: number }>({ newest: 0 });
+  // `again` is set if the user returned during that request.
+  const requests = useRef<{ newest: number; loaded?: number; loading?: number; again?: boolean }>({
+    newest: 0,
+  });
 
   const run = useLatest(async (returned: boolean) => {
     const current = requests.current;
     const count = changes.get();
     // If each return began a new request, a user who comes and goes would never see the data of a slow backend.
-    if (returned && current.loading === count) return;
+    if (returned && current.loading === count) {
+      current.again = true;
+      return;
+    }
     const turn = ++current.newest;
     current.loading = count;
-    let failure: ServiceFailure | undefined;
+    current.again = false;
     set((now) => ({ ...now, state: 'loading', outdated: current.loaded !== count }));
-    const next = await load(async (request) => {
-      const result = await request;
-      if (result.status === 'failed') failure ??= result;
-      return result;
-    }).catch(() => undefined);
+    const attempt = async () => {
+      let failure: ServiceFailure | undefined;
+      const next = await load(async (request) => {
+        const result = await request;
+        if (result.status === 'failed') failure ??= result;
+        return result;
+      }).catch(() => undefined);
+      return { next, failure, incomplete: next === undefined || failure !== undefined };
+    };
+    let outcome = await attempt();
+    // The request may have begun without reception, which the user had again when they returned.
+    if (outcome.incomplete && current.again && turn === current.newest) outcome = await attempt();
     if (turn !== current.newest) return;
     current.loading = undefined;
 
-    const incomplete = next === undefined || failure;
+    const { next, failure, incomplete } = outcome;
     if (incomplete && returned && current.loaded === changes.get()) {
       set((now) => ({ ...now, state: 'ready' }));
     } else if (next !== undefined) {

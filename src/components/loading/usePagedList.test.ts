@@ -69,10 +69,19 @@ test('a reload after an edit keeps all pages, and brings the next one if the use
   expect(list.result.current).toMatchObject({ rows: numbered(6), start, outdated: false });
 });
 
-test('the end of a list that is reached behind another screen loads nothing after an edit: the first rows would stay old', async () => {
+/** Renders a list on a screen that the user can leave and return to. */
+function onScreen(load: (page: number) => Promise<{ id: string }[] | undefined>) {
   let focused = true;
-  const screen = { isFocused: () => focused, addListener: () => () => {} };
-  const list = renderHook(() => usePagedList(async () => numbered(2), { pageSize: 2 }), {
+  const listeners = new Set<() => void>();
+  const screen = {
+    isFocused: () => focused,
+    addListener: (_: string, listener: () => void) => {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+  };
+  const list = renderHook(({ key }: { key: string }) => usePagedList(load, { key, pageSize: 2 }), {
+    initialProps: { key: '' },
     wrapper: ({ children }: { children: ReactNode }) =>
       createElement(
         NavigationContext,
@@ -80,9 +89,50 @@ test('the end of a list that is reached behind another screen loads nothing afte
         children,
       ),
   });
-  await act(async () => {});
-  focused = false;
+  const show = (now: boolean) =>
+    act(async () => {
+      focused = now;
+      listeners.forEach((listener) => listener());
+    });
+  const comeBack = async () => {
+    await show(false);
+    await show(true);
+  };
+  return { list, show, comeBack };
+}
+
+test('the end of a list that is reached behind another screen loads nothing after an edit: the first rows would stay old', async () => {
+  const { list, show } = onScreen(async () => numbered(2));
+  await show(false);
   await act(async () => list.result.current.edited());
   await act(() => list.result.current.next());
   expect(list.result.current.outdated).toBe(true);
+});
+
+test('after a change, the first return loads the list again, whatever the user has loaded meanwhile', async () => {
+  const load = jest.fn(async () => numbered(2));
+  const { list, comeBack } = onScreen(load);
+  await act(async () => list.result.current.added());
+  await act(async () => list.rerender({ key: 'ali' }));
+  await act(() => list.result.current.reload());
+  await act(() => list.result.current.next());
+  load.mockClear();
+  await comeBack();
+  expect(load).toHaveBeenCalled();
+  load.mockClear();
+  await comeBack();
+  expect(load).not.toHaveBeenCalled();
+});
+
+test('a request that fails after the user has come back is sent again, once', async () => {
+  let fail = () => {};
+  const load = jest.fn(() => new Promise<undefined>((done) => (fail = () => done(undefined))));
+  const { list, comeBack } = onScreen(load);
+  await comeBack();
+  await act(async () => fail());
+  expect(load).toHaveBeenCalledTimes(2);
+  expect(list.result.current.state).toBe('loading');
+  await act(async () => fail());
+  expect(load).toHaveBeenCalledTimes(2);
+  expect(list.result.current.state).toBe('failed');
 });

@@ -74,8 +74,9 @@ export function usePagedList<Row extends { id: string }>(
     edits: 0,
     loadsOnReturn: false,
   });
-  // The newest request: its number, and what it was sent for. `atEnd` is set while the user waits for the next page.
-  const request = useRef({ turn: 0, running: false, atEnd: false, content: '', edits });
+  // The newest request: its number, and what it was sent for. `atEnd` is set while the user waits for the next page,
+  // `again` if they returned during the request.
+  const request = useRef({ turn: 0, running: false, atEnd: false, again: false, content: '', edits });
   const report = useLatest(() => {
     if (inFront) onFailure?.();
   });
@@ -84,15 +85,20 @@ export function usePagedList<Row extends { id: string }>(
   const load = useLatest(async (part: 'top' | 'shown' | 'next', asked: boolean) => {
     const current = request.current;
     const turn = ++current.turn;
-    Object.assign(current, { running: true, content, edits });
+    Object.assign(current, { running: true, again: false, content, edits });
     set((now) => ({ ...now, state: 'loading', loadingFirstPage: part !== 'next' }));
 
     const stays = part !== 'top' && shown.count > 0 && shown.content === content;
-    let pages: Pages<Row> | undefined = shown;
-    if (part !== 'next' || !stays) pages = await firstPages(loadPage, stays ? shown.count : 1, pageSize);
-    // A list that stays reports its end only once, which may have been during the reload.
-    if (pages && stays && current.atEnd && !pages.ended)
-      pages = await withNextPage(loadPage, pages, pageSize);
+    const attempt = async () => {
+      const first =
+        part === 'next' && stays ? shown : await firstPages(loadPage, stays ? shown.count : 1, pageSize);
+      // A list that stays reports its end only once, which may have been during the reload.
+      const goesOn = first && stays && current.atEnd && !first.ended;
+      return goesOn ? withNextPage(loadPage, first, pageSize) : first;
+    };
+    let pages: Pages<Row> | undefined = await attempt();
+    // The request may have begun without reception, which the user had again when they returned.
+    if (!pages && current.again && turn === current.turn) pages = await attempt();
     if (turn !== current.turn) return;
 
     current.running = false;
@@ -105,7 +111,7 @@ export function usePagedList<Row extends { id: string }>(
         loadingFirstPage: false,
         content,
         edits,
-        loadsOnReturn: now.edits !== edits,
+        loadsOnReturn: now.edits !== edits || (asked && now.loadsOnReturn),
       }));
     } else {
       // Without a message, the rows of another search would pass for the result of this one.
@@ -137,6 +143,7 @@ export function usePagedList<Row extends { id: string }>(
     const missed = !running && (shown.state === 'failed' || shown.loadsOnReturn);
     // After an edit, the message of a failed load would look as if the edit had failed.
     if (otherContent || edited || missed) load('shown', otherContent && !edited);
+    else request.current.again = running;
   });
   useEffect(() => {
     if (!inFront) return;

@@ -1,12 +1,14 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { useLatest } from '@/core/useLatest';
 
 /**
  * Runs each time the user comes back to the screen, not when it first opens. A ticket's tabs all open behind the first
  * one: there it also runs when the user first sees the tab.
  */
-export function useReturn(run: () => void) {
+export function useReturn(onReturn: () => void) {
   const navigation = useNavigation();
+  const run = useLatest(onReturn);
 
   useEffect(() => {
     let left = !navigation.isFocused();

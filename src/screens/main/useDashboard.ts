@@ -29,13 +29,11 @@ export function useDashboard() {
   const tickets = useTickets(() => ({ startDate: today }), { key: today });
   useEffect(() => onAppReturn(() => setToday(startOfToday())), []);
 
-  useReturn(
-    useLatest(() => {
-      setToday(startOfToday());
-      counts.reloadOnReturn();
-      report.reloadOnReturn();
-    }),
-  );
+  useReturn(() => {
+    setToday(startOfToday());
+    counts.reloadOnReturn();
+    report.reloadOnReturn();
+  });
 
   return {
     counts: counts.data,

@@ -9,7 +9,6 @@ import { WizardStep } from '@/components/wizard/WizardStep';
 import type { ServiceResult } from '@/core/backend/results';
 import { useReturn } from '@/core/navigation/useReturn';
 import { useSizes } from '@/core/sizes/sizes';
-import { useLatest } from '@/core/useLatest';
 import { useTexts } from '@/texts/texts';
 import { Waiting } from './Waiting';
 
@@ -42,13 +41,11 @@ export function CameraPicker<Camera extends { name: string }>(props: Props<Camer
     },
     { onFailure: failure.show },
   );
-  useReturn(
-    useLatest(() => {
-      if (!searchesAgain) return;
-      setCamera(undefined);
-      void reload();
-    }),
-  );
+  useReturn(() => {
+    if (!searchesAgain) return;
+    setCamera(undefined);
+    void reload();
+  });
 
   const searching = state === 'loading';
   const nothing = !searching && found.length === 0;
