@@ -194,6 +194,9 @@ test('a camera of the camera server: its customer first gets a video account', a
   expect(await sandbox.requests('/ivideon/user')).toHaveLength(1);
   await describeServerCamera(page);
 
+  // The list that shows whether the camera is installed already doesn't load again.
+  const devices = { path: '/v1/queries', body: { model: 'DEVICE' } };
+  await sandbox.replyWith({ request: devices, reply: { none: true }, times: 1 });
   const { device, packages } = await finish(page, 'Kamera');
   expect(packages).toHaveLength(1);
   expect(device).toMatchObject({

@@ -7,7 +7,7 @@ import type { DeviceData, PackageChoice } from '@/core/devices/payloads';
 import type { Navigation } from '@/core/navigation/screen';
 import type { Wait } from '@/core/navigation/useLongSend';
 import { useTexts } from '@/texts/texts';
-import type { AddOnce, DeviceAddition } from './addingDevices';
+import type { AddDevice, DeviceAddition } from './addingDevices';
 import { DevicePackageCard } from './DevicePackageCard';
 import type { DeviceStepProps } from './deviceStep';
 import { returnToDevices } from './returnToDevices';
@@ -25,7 +25,7 @@ type Texts = Omit<StepTexts, 'continue'> &
 type Data = Pick<DeviceData, 'deviceType' | 'deviceName' | 'serialNo' | 'premiseId'> &
   PackageChoice & {
     /** Comes with a new device only. */
-    addOnce?: AddOnce;
+    addDevice?: AddDevice;
   };
 
 type Props = Pick<DeviceStepProps<Data, Texts>, 'texts' | 'data' | 'device'> & {
@@ -45,7 +45,7 @@ export function DeviceSummary(props: Props) {
   const navigation = useNavigation<Navigation>();
   const words = useTexts((table) => table.ScreenCustomers.ScreenCustomerAddWizard.components.PackageItem);
   const failure = useTexts((table) => table.failure);
-  const { premiseId, packages, addOnce } = data;
+  const { premiseId, packages, addDevice } = data;
 
   const leave = () => {
     if (device) returnToDevices(texts.successDescription);
@@ -57,7 +57,7 @@ export function DeviceSummary(props: Props) {
       texts={{ ...words, ...texts, continue: texts.confirm }}
       packages={packages}
       renderPackage={(pack) => <DevicePackageCard pack={pack} />}
-      send={(wait) => (addOnce ? addOnce({ data, send: () => send(wait), addition }) : send(wait))}
+      send={(wait) => (addDevice ? addDevice({ data, send: () => send(wait), addition }) : send(wait))}
       onSent={onSent ?? leave}
       toList={toList}
       failure={(result) => ({

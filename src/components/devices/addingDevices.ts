@@ -41,15 +41,15 @@ export function addingDevices({ premiseId, customerId }: Place, listed: () => De
   return async ({ data, send, addition }: DeviceRequest): Promise<ServiceResult> => {
     if (addition) return adderOf(addition.deviceId)({ send, ...addition });
 
-    earlier ??= listed() ?? (await load());
-    if (!earlier) return notSent;
-    const known = new Set(earlier.map(({ id }) => id));
+    const before = (earlier ??= listed() ?? (await load()));
+    if (!before) return notSent;
+    const known = new Set(before.map(({ id }) => id));
 
     const cameraNo = data.ivideon_camera_no;
-    // A bridge also finds cameras that are installed already, perhaps by a colleague a minute ago.
+    // A bridge also finds cameras that are installed already, perhaps by a colleague a minute ago. On a slow network,
+    // the older list has to do.
     const sendIfNew = async () => {
-      const now = await load();
-      if (!now) return notSent;
+      const now = (await load()) ?? before;
       return now.some(({ config }) => config?.ivideon_camera_no === cameraNo) ? storedBefore : send();
     };
 
@@ -69,4 +69,4 @@ export function addingDevices({ premiseId, customerId }: Place, listed: () => De
   };
 }
 
-export type AddOnce = ReturnType<typeof addingDevices>;
+export type AddDevice = ReturnType<typeof addingDevices>;

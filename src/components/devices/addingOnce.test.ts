@@ -22,7 +22,7 @@ function adding() {
 test('a lost request is looked for until it is found, even if a later one was refused or given up', async () => {
   const { stored, send, attempt } = adding();
   send.mockResolvedValueOnce(lost);
-  expect(await attempt('Kiler')).toMatchObject({ retryLooksFirst: true });
+  expect(await attempt('Kiler')).toMatchObject({ retryIsSafe: true });
   send.mockResolvedValueOnce(refused);
   expect(await attempt('Kiler')).toBe(refused);
   send.mockRejectedValueOnce(new Error('given up'));

@@ -49,7 +49,7 @@ export function addingOnce() {
     if (result.status === 'succeed') return result;
     if (result.mayExist) {
       lost.set(gathered, isStored);
-      failure = { ...result, retryLooksFirst: true };
+      failure = { ...result, retryIsSafe: true };
     }
     if (!failure) return result;
     // The backend may have refused this request because it has stored an earlier one by now.

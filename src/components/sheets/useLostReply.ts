@@ -9,10 +9,9 @@ import type { BottomSheetProps } from './AlertBottomSheet';
 export const lostReplyIn =
   (texts: TextTable['lostReply']) =>
   (result: ServiceResult, toList?: () => void): Partial<BottomSheetProps> => {
-    const { mayExist, retryLooksFirst, storedBefore } =
-      result.status === 'failed' ? result : { mayExist: true };
+    const { mayExist, retryIsSafe, storedBefore } = result.status === 'failed' ? result : { mayExist: true };
     if (!mayExist && !storedBefore) return {};
-    if (retryLooksFirst) return { description: withBackendMessage(result, texts.tryAgain) };
+    if (retryIsSafe) return { description: withBackendMessage(result, texts.tryAgain) };
     return {
       description: withBackendMessage(result, storedBefore ? texts.storedBefore : texts.text),
       ...(toList && { acceptButtonText: texts.toList, acceptCloses: true, acceptHandler: toList }),

@@ -5,6 +5,7 @@ import { storage } from '@/platform/storage';
 import { _getNewToken } from './auth';
 import { renewTokensWith } from './client';
 import { _addCustomerWithSubscription, _deleteCustomer, _getCustomersFromQuery } from './customers';
+import { _addConfirmedDevice, type CreateDeviceBody } from './devices';
 import { _setNewDocument } from './documents';
 import { timeouts } from './exchange';
 import { _getExtensionPackages, _getPackageInformations, _getSubscriptions } from './packages';
@@ -100,6 +101,15 @@ describe('the result of a request', () => {
       unanswered: !!mayExist,
       mayExist,
     });
+  });
+
+  test.each([
+    ['is empty', undefined, true],
+    ['lacks the flag', { data: {} }, true],
+    ['refuses it', { success: false }, false],
+  ])('a new device may exist after a reply that %s: %s', async (_, reply, mayExist) => {
+    answer.mockImplementation(async () => (reply ? body(reply) : new Response(null, { status: 204 })));
+    expect('mayExist' in (await _addConfirmedDevice({} as CreateDeviceBody))).toBe(mayExist);
   });
 
   test('a request whose expired token can’t be renewed has created no record', async () => {

@@ -19,10 +19,10 @@ export type ServiceFailure = {
   error: { message: string; code: number };
   /** The backend has neither accepted nor refused the request: no reply came, or a server error (5xx). */
   unanswered?: boolean;
-  /** The unanswered request creates a record, so the record may exist: look for it before sending again. */
+  /** The request creates a record and wasn't refused, so the record may exist: look for it before sending again. */
   mayExist?: boolean;
   /** The next attempt adds no second record: it looks for the first one, or the backend recognises it. */
-  retryLooksFirst?: boolean;
+  retryIsSafe?: boolean;
   /** Nothing was sent: the record exists already, from an earlier attempt of this user or from somebody else. */
   storedBefore?: boolean;
   /** The body of a reply that counts as a failure despite its 2xx status. Some callers treat this case differently. */
@@ -113,11 +113,13 @@ function failure(reply: Reply | undefined, options: Options): ServiceFailure {
   const texts: Translations | undefined = reply?.data?.message;
   const message = language && texts?.[languageOf(language)];
   const unanswered = !reply || reply.status >= 500;
+  // A reply with a 2xx status, such as an empty one, may lack what confirms the record.
+  const unconfirmed = reply && reply.status < 300 && reply.data?.success !== false;
   return {
     status: 'failed',
     error: { message: message || (options.fallback ?? defaultErrorText), code: reply?.status || 404 },
     unanswered,
-    ...(unanswered && options.creates && { mayExist: true }),
+    ...(options.creates && (unanswered || unconfirmed) && { mayExist: true }),
   };
 }
 

@@ -60,7 +60,7 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
       premiseId: id,
       customerId,
       customerName: customer?.name,
-      addOnce: addingDevices({ premiseId: id, customerId }, listed),
+      addDevice: addingDevices({ premiseId: id, customerId }, listed),
       installation: newInstallation(),
     });
   });

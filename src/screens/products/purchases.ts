@@ -54,7 +54,7 @@ const unanswered = (error = { message: defaultErrorText, code: 404 }): ServiceFa
   error,
   unanswered: true,
   mayExist: true,
-  retryLooksFirst: true,
+  retryIsSafe: true,
 });
 
 /** The ids of the customer's purchases of the chosen package. */

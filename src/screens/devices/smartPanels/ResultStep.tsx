@@ -34,7 +34,7 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
   // Loaded before the panel is added: it may be listed already if it is set up again, such as for another network.
   const { data: earlier } = useLoad(() => rows(_getPremiseDevices(device.premiseId, device.customerId)));
   const listed = useLatest(() => earlier);
-  const [addOnce] = useState(() => addingDevices(device, listed));
+  const [addDevice] = useState(() => addingDevices(device, listed));
 
   const choosePackage = () =>
     navigation.navigate(stepRoute(variant, 'SubscriptionPackages'), { data: draft, device });
@@ -53,7 +53,7 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
     setNotice(undefined);
     const { type: deviceType, name: deviceName, serial: serialNo } = draft;
     const data = { deviceType, deviceName, serialNo, packages: chosen };
-    const result = await addOnce({ data, send: () => _addDevice(createBody(draft, chosen)) });
+    const result = await addDevice({ data, send: () => _addDevice(createBody(draft, chosen)) });
     if (result.status === 'succeed') return setOutcome('added');
     setNotice(lostReply(result).description);
     if (result.storedBefore) setOutcome('added');

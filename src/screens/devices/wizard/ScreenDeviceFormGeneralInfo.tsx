@@ -12,7 +12,7 @@ import { useTexts } from '@/texts/texts';
 import { deviceFormGeneralInfoTemplate, type DeviceWizardData, type DeviceWizardStartParams } from './data';
 
 export function ScreenDeviceFormGeneralInfo({ navigation, route }: ScreenProps<DeviceWizardStartParams>) {
-  const { premiseId, customerId, customerName, addOnce, installation } = route.params;
+  const { premiseId, customerId, customerName, addDevice, installation } = route.params;
   const texts = useTexts((table) => deviceForm(table).ScreenDeviceFormGeneralInfo);
   const [form, setForm] = useState(deviceFormGeneralInfoTemplate);
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
@@ -39,7 +39,7 @@ export function ScreenDeviceFormGeneralInfo({ navigation, route }: ScreenProps<D
           premiseId,
           customerId,
           customerName,
-          addOnce,
+          addDevice,
           installation,
         };
         navigation.navigate(next!, { data });

@@ -1,4 +1,4 @@
-import type { AddOnce } from '@/components/devices/addingDevices';
+import type { AddDevice } from '@/components/devices/addingDevices';
 import type { Installation } from '@/components/installation/installation';
 
 /** The premise and customer of the new device, and what the steps of its wizard share. */
@@ -7,7 +7,7 @@ export type DeviceWizardStartParams = {
   customerId: string;
   customerName?: string;
   /** Sends the device in the last step. */
-  addOnce: AddOnce;
+  addDevice: AddDevice;
   /** For cameras and bridges. */
   installation: Installation;
 };
