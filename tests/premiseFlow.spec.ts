@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { callBackend, expect, stored, test, type Sandbox } from './app';
-import { answer, loseReply, openPremises, press, pressThrough, sheet, showTab } from './steps';
+import { answer, button, loseReply, openPremises, press, pressThrough, sheet, showTab } from './steps';
 
 const mark = (page: Page, x = 200, y = 300) => page.getByTestId('map').last().click({ position: { x, y } });
 const field = (page: Page, name: string) => page.getByLabel(name, { exact: true });
@@ -14,23 +14,20 @@ async function addArea(page: Page, name: string) {
   await answer(page, 'KAYDET');
 }
 
-/** The requests that store a new premise, what a lost reply leads to, and how the application looks for the record. */
+/** The requests that store a new premise, and how the application looks for the record after a lost reply. */
 const requests = [
   {
     call: '**/v1/addresses',
-    advice: 'yapılıp yapılmadığı kontrol edilir',
     search: { method: 'GET', path: '/v1/customers/*' },
     nothing: { addresses: [] },
   },
   {
     call: '**/v1/premises',
-    advice: 'İşlem yapılmış olabilir',
     search: { body: { model: 'PREMISE' } },
     nothing: { data: [] },
   },
   {
     call: '**/v1/areas/multiple',
-    advice: 'İşlem yapılmış olabilir',
     search: { body: { model: 'AREA' } },
     nothing: { data: [] },
   },
@@ -59,7 +56,7 @@ for (const [fault, carriedOut, answered] of [
     await addArea(page, 'Giriş');
     await addArea(page, 'Salon ');
 
-    for (const { call, advice, search, nothing } of requests) {
+    for (const { call, search, nothing } of requests) {
       await page.route(
         call,
         async (route) => {
@@ -69,7 +66,9 @@ for (const [fault, carriedOut, answered] of [
         { times: 1 },
       );
       await press(page, 'KAYDET');
-      await expect(sheet(page)).toContainText(advice);
+      await expect(sheet(page)).toContainText('yapılıp yapılmadığı kontrol edilir');
+      // The list would show the premise, but not that its areas are missing.
+      await expect(button(page, 'LİSTEYE GİT')).toHaveCount(0);
       await answer(page, 'TAMAM');
       // The first search comes too early.
       const reply = { body: { success: true, data: { result: [nothing] } } };
@@ -145,6 +144,34 @@ test('an edited premise keeps its foreign country, what a colleague has changed,
     'Arka Bahçe',
     'Depo',
   ]);
+});
+
+test('a corrected marker keeps the stored address if nothing is found at the new place', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openPremises(page);
+  await edit(page);
+  await sandbox.replyWith({ request: { path: '/v1/geocode/*' }, reply: { status: 500 } });
+  await mark(page);
+  await press(page, 'DEVAM ET');
+  await expect(field(page, 'Şehir')).not.toHaveValue('');
+  const city = await field(page, 'Şehir').inputValue();
+  await press(page, 'KAYDET');
+  await expect(page.getByRole('button', { name: 'Salon' })).toBeVisible();
+  await press(page, 'KAYDET');
+  await expect(page.getByRole('button', { name: 'YENI MEKAN EKLE' })).toBeVisible();
+  const [{ body }] = await bodies(sandbox, '/addresses');
+  const [lookup] = await sandbox.requests('/v1/geocode/');
+  expect(lookup.path).toBe(`/v1/geocode/${body.latitude}/${body.longitude}`);
+  expect(body).toMatchObject({
+    city,
+    district: expect.stringMatching(/./),
+    zipCode: expect.stringMatching(/./),
+  });
+  expect(body).not.toHaveProperty('detail');
 });
 
 test('the list shows an edited premise whose reply got lost', async ({ openApp, page }) => {

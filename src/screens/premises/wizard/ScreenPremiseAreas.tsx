@@ -44,16 +44,15 @@ export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
       onSave: (saved) => draft.areas.set({ ...areas, [saved.areaNo]: saved }),
     });
 
-  const toList = () => returnTo('ScreenCustomerPremises');
-
   const save = useSend(async () => {
     const { name, type, securityType } = premise;
     const stored = await draft.saver.savePremise(addressPayload, { name, type, securityType });
     // Also after a failure: the address or the premise may have been stored.
     refreshCallback();
     const done = stored.status === 'failed' ? stored : await draft.saver.saveAreas(stored.id, names);
-    if (done.status === 'succeed') toList();
-    else if (done.mayExist) saveFailure.showNow(done, toList);
+    if (done.status === 'succeed') returnTo('ScreenCustomerPremises');
+    // The list may show the premise already, but without its areas: only the next attempt completes it.
+    else if (done.mayExist) saveFailure.showNow({ ...done, retryIsSafe: true });
     else if (stored.status === 'succeed') Alert.alert('Bir hata oluştu.');
     else
       notice.show({

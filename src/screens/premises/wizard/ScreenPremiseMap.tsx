@@ -29,10 +29,15 @@ const aroundPhone = () =>
     () => fallback,
   );
 
-/** The address of a point. If the geocoder fails, the fields are empty, so that no earlier point's address remains. */
-async function locationOf(point: Position): Promise<LocationInfo> {
+const emptyAddress: LocationInfo = { resaddress: '', city: '', district: '', zipCode: '' };
+
+/**
+ * The address of a point. If the geocoder doesn't answer, a stored premise keeps its address: the marker may only have
+ * been corrected, and the form can't change the city.
+ */
+async function locationOf(point: Position, stored: LocationInfo): Promise<LocationInfo> {
   const found = await content(_getSelectedLocationDetails(point));
-  return { resaddress: '', city: '', district: '', zipCode: '', ...point, ...found };
+  return found ? { ...emptyAddress, ...point, ...found } : { ...stored, ...point };
 }
 
 /** The first step: marks on a map where the premise stands. */
@@ -71,7 +76,7 @@ function PremiseMap({ navigation, params }: Props) {
   const select = (point: Position, shown: string) => {
     setSelected(point);
     setText(shown);
-    const answer = locationOf(point);
+    const answer = locationOf(point, address);
     location.current = answer;
     void answer.then(({ resaddress }) => {
       // Text that the user has typed since isn't overwritten.

@@ -110,8 +110,7 @@ export function premiseSaver(customerId: string, premise?: Premise) {
   return {
     async savePremise(address: PremiseAddressPayload, values: Omit<PremisePayload, 'customer' | 'address'>) {
       const place = await storeAddress(address);
-      // The user could find no address without its premise in the list, so only the next attempt looks for it.
-      if (place.status === 'failed') return { ...place, retryLooksFirst: true };
+      if (place.status === 'failed') return place;
       return storePremise({ ...values, customer: address.customer, address: connect(place.id) });
     },
 
