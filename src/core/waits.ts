@@ -20,7 +20,10 @@ export const waits = {
   panelAnswer: 15_000,
   /** A panel reports its networks one by one and doesn't mark the last. After this time the list counts as complete. */
   panelNetworks: 5000,
-  /** A panel needs this long to read a command before it is disconnected. */
+  /**
+   * A panel needs this long after its report that it is online, before it is told to stop Bluetooth, and as long again to
+   * read that command, before it is disconnected.
+   */
   panelFarewell: 2500,
   /** A panel may need a minute to join a network and reach the cloud. */
   panelOnline: 60_000,

@@ -8,7 +8,10 @@ import { useTexts, type TextTable } from '@/texts/texts';
 /** `data` is what the steps have gathered so far; `device` is the stored device if one is edited. */
 export type DeviceStepParams<Data = any> = { data: Data; device?: Device };
 
-/** `Data` is what the step needs from the earlier ones, `Gathered` what all steps of the device gather together. */
+/**
+ * `Data` is what the step needs from the earlier ones, `Gathered` what all steps of the device gather together.
+ * The compiler checks what a step hands on, but not that the later steps get everything they need.
+ */
 export type DeviceStepProps<Data, Texts = any, Gathered = Data> = DeviceStepParams<Data> & {
   mode: Mode;
   texts: Texts;
