@@ -90,6 +90,29 @@ for (const [fault, carriedOut, answered] of [
   });
 }
 
+test('a new premise that a colleague deletes while its areas are missing is created again', async ({
+  openApp,
+  page,
+}) => {
+  await openApp();
+  await openPremises(page, 'Ömer Fidanlı');
+  await press(page, 'YENI MEKAN EKLE');
+  await mark(page);
+  await press(page, 'DEVAM ET');
+  await field(page, 'Adres Adı').fill('Göl Evi');
+  await press(page, 'KAYDET');
+  await addArea(page, 'Giriş');
+  await page.route('**/v1/areas/multiple', (route) => route.abort(), { times: 1 });
+  await press(page, 'KAYDET');
+  await answer(page, 'TAMAM');
+  const [{ id }] = await stored(page, 'PREMISE', { name: 'Göl Evi' });
+  await callBackend(page, 'DELETE', `/premises/${id}`, {});
+  await press(page, 'KAYDET');
+  await expect(page.getByRole('button', { name: /Göl Evi/ })).toBeVisible();
+  const [premise] = await stored(page, 'PREMISE', { name: 'Göl Evi' });
+  expect(await stored(page, 'AREA', { premiseId: premise.id })).toMatchObject([{ name: 'Giriş' }]);
+});
+
 const bodies = async (sandbox: Sandbox, path: string) =>
   (await sandbox.requests(path)).map(({ method, body }) => ({ method, body }));
 

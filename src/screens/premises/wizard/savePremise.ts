@@ -16,6 +16,7 @@ import { connect } from '@/core/backend/query';
 import type { Premise } from '@/core/backend/records';
 import {
   defaultErrorText,
+  isGone,
   record,
   recordOf,
   rows,
@@ -51,7 +52,12 @@ function storeOnce<Body>(id: string | undefined, { make, change, find }: Request
       known = found.id;
       if (known) lost = undefined;
     }
-    const result = await (known ? change(known, body) : make(body));
+    let result = await (known ? change(known, body) : make(body));
+    // The list shows a new premise before its areas are stored, so a colleague may have deleted it.
+    if (!id && known && isGone(result)) {
+      known = undefined;
+      result = await make(body);
+    }
     const written = recordOf(result)?.id;
     if (written) {
       lost = undefined;
