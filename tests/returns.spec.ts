@@ -184,6 +184,23 @@ test('an open ticket and its list show a change that was made elsewhere, when th
   await expect(page.getByRole('button', { name: 'Planlandı - Onay Bekliyor' })).toHaveCount(0);
 });
 
+test('a visit that a colleague has moved is also moved in the list after the user has seen it', async ({
+  page,
+  openApp,
+}) => {
+  await openApp();
+  await openPlannedTicket(page);
+  await showTab(page, 'Müşteriler');
+  const startDate = '2031-02-03T11:05:00.000Z';
+  const [{ id: assigneeId }] = await stored(page, 'USER');
+  for (const { id } of await stored(page, 'TICKET', { status: 'PLANNED' }))
+    await callBackend(page, 'POST', `/tickets/${id}/plan`, { startDate, endDate: startDate, assigneeId });
+  await showTab(page, 'Teknik Servisler');
+  await expect(row(page, '03.02.2031, 14:05 - 14:05')).toBeVisible();
+  await press(page, 'Geri');
+  await expect(cards(page).filter({ hasText: '03.02.2031' }).first()).toBeVisible();
+});
+
 test('a list that began to load without a network loads when the user comes back to it', async ({
   page,
   openApp,

@@ -10,14 +10,14 @@ import { whenInFront } from '@/components/sheets/useFailureSheet';
 import { stateColor } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
 import { rows } from '@/core/backend/results';
-import { _getEmployees, type TicketRecord, type TicketStatus } from '@/core/backend/tickets';
+import { _getEmployees, type TicketStatus } from '@/core/backend/tickets';
 import { toDateTimeParts } from '@/core/dates';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { textFor, useTexts } from '@/texts/texts';
 import { InformationRow } from './InformationRow';
 import { planLook, PlanField, PlanTimeField } from './PlanField';
-import type { TicketTabProps } from './ticketTab';
+import { planOf, type TicketTabProps } from './ticketTab';
 import { usePlanActions } from './usePlanActions';
 import { visitStart } from './visitStart';
 
@@ -32,8 +32,6 @@ const isOpen: Record<TicketStatus, boolean> = {
 };
 
 type Picked = { day?: Date; clock?: Date; assigneeId?: string };
-
-const planOf = ({ planned, assignee }: TicketRecord) => `${planned?.visit?.start} ${assignee?.id}`;
 
 export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) {
   const texts = useTexts((table) => table.ScreenTechnicService.ScreenTechnicServicePlan);

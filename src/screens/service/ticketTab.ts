@@ -14,6 +14,9 @@ type ShownTicket = TicketRecord & { turn?: number };
 /** Every tab reads the ticket from the top bar's data, `topComponentData`. */
 export type TicketTabProps = ScreenProps<DetailParams<ShownTicket>>;
 
+/** Differs after each new plan, even if the status has stayed the same. */
+export const planOf = ({ planned, assignee }: TicketRecord) => `${planned?.visit?.start} ${assignee?.id}`;
+
 let requests = 0;
 
 async function readTicket(ticketId: string): Promise<(TicketRecord & { turn: number }) | undefined> {
@@ -37,11 +40,11 @@ function useTicket({ params }: TicketTabProps['route']) {
   const reloadTicket = async () => {
     const read = await readTicket(ticket.id);
     if (read)
-      change(({ turn = 0, status }) => {
+      change((now) => {
         // Another tab may have asked later and got its reply first.
-        if (turn > read.turn) return {};
+        if ((now.turn ?? 0) > read.turn) return {};
         // The customer or a colleague has changed the ticket, so the lists are stale.
-        if (status !== read.status) increase(ticketChanges);
+        if (now.status !== read.status || planOf(now) !== planOf(read)) increase(ticketChanges);
         return read;
       });
     return read;
