@@ -273,19 +273,23 @@ test('a list that failed to load behind another page loads again on the return, 
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
-test('a ticket’s history that failed to load behind the first tab loads when the user opens it, without a word', async ({
-  page,
-  openApp,
-  sandbox,
-}) => {
-  await openApp();
-  await openTickets(page);
-  const history = { path: '/v1/queries', body: { model: 'TICKET' } };
-  await sandbox.replyWith({ request: history, reply: { none: true }, times: 1 });
-  const failed = page.waitForEvent('requestfailed');
-  await cards(page).filter({ hasText: 'Alarm Paneli' }).first().click();
-  await failed;
-  await showTab(page, 'Geçmiş');
-  await expect(cards(page).first()).toBeVisible();
-  await expect(page.getByRole('dialog')).toHaveCount(0);
-});
+for (const [tab, model, shown] of [
+  ['Geçmiş', 'TICKET', (page: Page) => cards(page).first()],
+  ['Planla', 'USER', (page: Page) => page.getByRole('combobox', { name: 'Personel' })],
+] as const)
+  test(`the tab ${tab} of a ticket, which failed to load behind the first one, loads when the user opens it, without a word`, async ({
+    page,
+    openApp,
+    sandbox,
+  }) => {
+    await openApp();
+    await openTickets(page);
+    const request = { path: '/v1/queries', body: { model } };
+    await sandbox.replyWith({ request, reply: { none: true }, times: 1 });
+    const failed = page.waitForEvent('requestfailed');
+    await cards(page).filter({ hasText: 'Alarm Paneli' }).first().click();
+    await failed;
+    await showTab(page, tab);
+    await expect(shown(page)).toBeVisible();
+    await expect(page.getByRole('dialog')).toHaveCount(0);
+  });

@@ -6,12 +6,12 @@ import { ScrollView, StyleSheet, View } from '@/components/kit/kit';
 import { Loading } from '@/components/loading/Loading';
 import { useLoad } from '@/components/loading/useLoad';
 import { choicesOf } from '@/components/sheets/ChoiceParts';
-import { whenInFront } from '@/components/sheets/useFailureSheet';
 import { stateColor } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
 import { rows } from '@/core/backend/results';
 import { _getEmployees, type TicketStatus } from '@/core/backend/tickets';
 import { toDateTimeParts } from '@/core/dates';
+import { useReturn } from '@/core/navigation/useReturn';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { textFor, useTexts } from '@/texts/texts';
@@ -55,7 +55,11 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
     setDraft({ replaces: planOf(ticket), picked }),
   );
   const employees = useLoad(async (watch) => (planTechnicEditEnabled ? rows(watch(_getEmployees())) : []), {
-    onFailure: (failure) => whenInFront(navigation, () => actions.showLoadFailure(failure)),
+    // Behind another tab, a failure needs no message: the employees load again when the user opens this one.
+    onFailure: (failure) => navigation.isFocused() && actions.showLoadFailure(failure),
+  });
+  useReturn(() => {
+    if (employees.state !== 'ready') employees.reloadOnReturn();
   });
 
   // The assignee may have left the company since.
