@@ -219,6 +219,20 @@ test('a list that began to load without a network loads when the user comes back
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('a customer who was opened without a network loads when the user comes back to the details', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await sandbox.replyWith({ request: { path: '/v1/customers/*' }, reply: { none: true }, times: 1 });
+  await openCustomer(page, 'Nazlı Çelebioğlu');
+  await expect(row(page, 'Müşteri Detaylarına Ulaşılamadı.')).toBeVisible();
+  await showTab(page, 'Mekanlar');
+  await page.getByRole('tab', { name: 'Nazlı Çelebioğlu' }).click();
+  await expect(row(page, 'Vergi Dairesi')).toBeVisible();
+});
+
 test('the lists stay after a message that failed without a network', async ({ page, openApp }) => {
   await openApp();
   await openCustomer(page, 'Nazlı Çelebioğlu');
