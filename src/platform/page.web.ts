@@ -11,6 +11,16 @@ function pressBySpace(event: KeyboardEvent) {
   if (!event.repeat) control.click();
 }
 
+/**
+ * On computers, only browsers of the Chromium family have a picker for times. In the others the user has to see the
+ * hours and minutes that he types into the input. Before that, the padding keeps both out of the pointer's reach, so that
+ * a press anywhere on the field begins with the hours.
+ */
+const typedTimes = `
+  [type="time"] { box-sizing: border-box; padding-left: 100% !important; border-radius: 5px; font-size: 16px }
+  [type="time"]:focus { opacity: 1 !important; padding-left: 12px !important; color-scheme: dark }
+`;
+
 export function startInPage(name: string) {
   const style = document.createElement('style');
   // The reasons, rule by rule:
@@ -22,9 +32,13 @@ export function startInPage(name: string) {
   style.textContent = `
     [aria-hidden="true"] * { visibility: hidden !important }
     [tabindex="-1"]:focus { outline: none }
-    :has(> [type="date"]:focus-visible, > [type="time"]:focus-visible) { outline: auto -webkit-focus-ring-color }
+    :has(> [type="date"]:focus-visible, > [type="time"]:focus-visible) {
+      outline: auto;
+      outline-color: -webkit-focus-ring-color;
+    }
     [role="button"], [role="tab"], [role="radio"], [role="checkbox"], [role="combobox"] { user-select: none }
     :disabled { pointer-events: none }
+    ${'userAgentData' in navigator ? '' : typedTimes}
   `;
   document.head.append(style);
   keepDragsFromPressing();
