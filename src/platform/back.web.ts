@@ -10,23 +10,26 @@ const press = () => [...handlers].reverse().some((handler) => handler());
 
 /**
  * The address never changes, so the browser's back button would leave the page. An extra history entry catches the
- * press, and is added again as long as there is a screen to go back to.
+ * press. It is the only one with a state. As long as there is a screen to go back to, the page returns to it.
  */
 export function followBackButton(goBack: () => boolean) {
   handlers.unshift(goBack);
-  const keepEntry = () => history.pushState(null, '');
-  keepEntry();
+  // Safari's back button skips entries that a script adds by itself, so a click or a key has to add this one. If the user
+  // has left the entry and stays on the page, the next click or key adds it again.
+  const keepEntry = () => {
+    if (!history.state) history.pushState('inside', '');
+  };
+  window.addEventListener('click', keepEntry, { capture: true });
   window.addEventListener('popstate', () => {
-    if (press()) {
+    if (history.state) return;
+    if (press()) history.forward();
+    else history.back();
+  });
+  const onKey = ({ key }: KeyboardEvent) => {
+    if (key !== 'Escape') {
       keepEntry();
       return;
     }
-    history.back();
-    // If the history has no page before this one, the user stays here, and the next press needs an entry again.
-    window.addEventListener('pointerdown', keepEntry, { once: true });
-  });
-  const onKey = ({ key }: KeyboardEvent) => {
-    if (key !== 'Escape') return;
     // As on a phone, the first press only leaves the text field. Closing the screen would lose what was typed.
     const field = document.querySelector<HTMLElement>(':read-write:focus');
     if (field) field.blur();
