@@ -2,12 +2,14 @@ import type { ChosenFile, SavedFile } from './files';
 import { fileName, photoPart, photoSize } from './fileShape';
 
 function choose(rest: { accept?: string; capture?: string } = {}): Promise<File | undefined> {
-  const input = Object.assign(document.createElement('input'), { type: 'file', ...rest });
-  return new Promise((resolve) => {
+  const input = Object.assign(document.createElement('input'), { type: 'file', hidden: true, ...rest });
+  // Safari may discard an input outside the page while its dialog is open. The choice would be lost.
+  document.body.append(input);
+  return new Promise<File | undefined>((resolve) => {
     input.onchange = () => resolve(input.files?.[0]);
     input.oncancel = () => resolve(undefined);
     input.click();
-  });
+  }).finally(() => input.remove());
 }
 
 const base64Of = (content: Blob) =>
