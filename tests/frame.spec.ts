@@ -1,5 +1,16 @@
 import { expect, test } from './app';
-import { answer, fillInCustomer, loseReply, openDevices, openTickets, press, sheet, showTab } from './steps';
+import {
+  answer,
+  fillInCustomer,
+  goBackTo,
+  loseReply,
+  openCustomer,
+  openDevices,
+  openTickets,
+  press,
+  sheet,
+  showTab,
+} from './steps';
 import { pressTwice } from './timers';
 
 const customerList = { path: '/v1/queries', body: { model: 'CUSTOMER', skip: 0 } };
@@ -141,6 +152,26 @@ test('a double press on the back arrow goes back only one page, in a top bar and
   await expect(page.getByLabel('Rol Adı')).toBeVisible();
   await pressTwice(back);
   await expect(page.getByText('Filo Takibi')).toBeVisible();
+});
+
+test('the browser’s back button stays in the application where only a press may add to the history', async ({
+  openApp,
+  page,
+}) => {
+  // Safari’s back button skips the entries that a script has added without a press.
+  await page.addInitScript(() => {
+    const add = history.pushState;
+    history.pushState = function (...entry) {
+      if (window.event?.type === 'click') add.apply(this, entry);
+    };
+  });
+  await openApp();
+  await openCustomer(page, 'Nazlı Çelebioğlu');
+  await expect(page.getByRole('tab', { name: 'Abonelikler' })).toBeVisible();
+  await goBackTo(page, [
+    page.getByPlaceholder('Aramak istediğiniz'),
+    page.getByRole('button', { name: 'Merhaba,' }),
+  ]);
 });
 
 test('the space bar opens a list; Escape leaves its search field first, and then closes it', async ({

@@ -1,6 +1,16 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './app';
-import { answer, button, cards, choose, openPlannedTicket, openPremise, openTickets, showTab } from './steps';
+import {
+  answer,
+  button,
+  cards,
+  choose,
+  openPlannedTicket,
+  openPremise,
+  openTicket,
+  openTickets,
+  showTab,
+} from './steps';
 
 /** The button of a sheet may have the same name as the one that opened it. The sheet's comes last in the document. */
 const press = (page: Page, name: string) => button(page, name).last().click();
@@ -78,6 +88,18 @@ test('a ticket from its creation to its completion; the list and the top bar sho
   await expect(page.getByRole('tab', { name: 'Teknik Servis Tamamlandı' })).toBeVisible();
   await press(page, 'Geri');
   await expect(card).toContainText('Tamamlandı - Onay Bekliyor');
+});
+
+test('a browser without a picker for times shows the time while it is typed', async ({ page, openApp }) => {
+  // Only browsers that have this property are known to have such a picker.
+  await page.addInitScript(() => delete (Navigator.prototype as { userAgentData?: unknown }).userAgentData);
+  await openApp();
+  await openTicket(page, 'Yeni Talep', 'Planla');
+  const time = page.getByLabel('Başlangıç Saati');
+  await time.focus();
+  await expect(time).toHaveCSS('opacity', '1');
+  await time.blur();
+  await expect(time).toHaveCSS('opacity', '0');
 });
 
 test('the filters of the list are combined, and a start date after the end date clears the end date', async ({
