@@ -158,17 +158,23 @@ test.describe('an expired session', () => {
     await expect(other.getByText('Nazlı Çelebioğlu')).toBeVisible();
     expect(await renewals()).toHaveLength(2);
 
-    // Both need a new token at the same time, but the backend gives only one.
+    // Both need a new token at the same time. The backend gives only one, and its reply to the first tab takes long.
     await sandbox.expireTokens();
-    const letGo = await sandbox.hold({ path: '/v1/users/refresh-token' });
+    let letGo = () => {};
+    const pause = new Promise<void>((done) => (letGo = done));
+    await page.route('**/refresh-token', async (route) => {
+      const response = await route.fetch();
+      await pause;
+      await route.fulfill({ response });
+    });
     await page.getByRole('tab', { name: 'Sinyaller' }).click();
     const refused = other.waitForResponse((response) => response.status() === 401);
+    await expect.poll(async () => (await renewals()).length).toBe(3);
     await other.getByRole('tab', { name: 'Sinyaller' }).click();
     await refused;
-    await letGo();
+    letGo();
     for (const tab of [page, other])
       await expect(tab.getByText('Panelin şebeke elektriği kesildi').first()).toBeVisible();
-    expect(await renewals()).toHaveLength(3);
 
     await page.getByRole('tab', { name: 'Ana Sayfa' }).click();
     await page.getByRole('button', { name: 'Merhaba,' }).click();
