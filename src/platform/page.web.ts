@@ -12,9 +12,9 @@ function pressBySpace(event: KeyboardEvent) {
 }
 
 /**
- * On computers, only browsers of the Chromium family have a picker for times. In the others the user has to see the
- * hours and minutes that he types into the input. Before that, the padding keeps both out of the pointer's reach, so that
- * a press anywhere on the field begins with the hours.
+ * On computers, only browsers of the Chromium family have a picker for times. In the others, users type the time, so they
+ * have to see the input while it has the focus. Until then its padding moves the hours and minutes out of the pointer's
+ * reach: a press on the field then always begins with the hours.
  */
 const typedTimes = `
   [type="time"] { box-sizing: border-box; padding-left: 100% !important; border-radius: 5px; font-size: 16px }
