@@ -8,6 +8,18 @@ const field = (page: Page, name: string) => page.getByLabel(name, { exact: true 
 const edit = (page: Page) =>
   page.getByRole('button', { name: 'Düzenle', exact: true }).first().press('Enter');
 
+/** Begins to add a premise, up to the step that names its areas. */
+async function describePremise(page: Page) {
+  await openPremises(page, 'Ömer Fidanlı');
+  await press(page, 'YENI MEKAN EKLE');
+  await mark(page);
+  await press(page, 'DEVAM ET');
+  // Phone keyboards add a blank to each word that they complete.
+  await field(page, 'Adres Adı').fill('Göl Evi ');
+  await press(page, 'KAYDET');
+  await expect(page.getByRole('button', { name: 'ALAN EKLE' })).toBeVisible();
+}
+
 async function addArea(page: Page, name: string) {
   await press(page, 'ALAN EKLE');
   await field(page, 'Alan Adı').fill(name);
@@ -44,14 +56,7 @@ for (const [fault, carriedOut, answered] of [
     sandbox,
   }) => {
     await openApp();
-    await openPremises(page, 'Ömer Fidanlı');
-    await press(page, 'YENI MEKAN EKLE');
-    await mark(page);
-    await press(page, 'DEVAM ET');
-    // Phone keyboards add a blank to each word that they complete.
-    await field(page, 'Adres Adı').fill('Göl Evi ');
-    await press(page, 'KAYDET');
-    await expect(page.getByRole('button', { name: 'ALAN EKLE' })).toBeVisible();
+    await describePremise(page);
     await expect(page.getByRole('button', { name: 'KAYDET' })).toBeDisabled();
     await addArea(page, 'Giriş');
     await addArea(page, 'Salon ');
@@ -95,12 +100,7 @@ test('a new premise that a colleague deletes while its areas are missing is crea
   page,
 }) => {
   await openApp();
-  await openPremises(page, 'Ömer Fidanlı');
-  await press(page, 'YENI MEKAN EKLE');
-  await mark(page);
-  await press(page, 'DEVAM ET');
-  await field(page, 'Adres Adı').fill('Göl Evi');
-  await press(page, 'KAYDET');
+  await describePremise(page);
   await addArea(page, 'Giriş');
   await page.route('**/v1/areas/multiple', (route) => route.abort(), { times: 1 });
   await press(page, 'KAYDET');
