@@ -219,6 +219,20 @@ test('a list that began to load without a network loads when the user comes back
   await expect(page.getByRole('dialog')).toHaveCount(0);
 });
 
+test('a list that failed to load without a network loads when the user returns to the application', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openPremise(page, 'Yakamoz Pastanesi Merkez');
+  await sandbox.replyWith({ request: { path: '/v1/queries' }, reply: { none: true }, times: 1 });
+  await showTab(page, 'Cihazlar');
+  await expect(row(page, 'Cihazlara Ulaşılamadı.')).toBeVisible();
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expect(row(page, 'Kayıt Cihazı')).toBeVisible();
+});
+
 test('a customer who was opened without a network loads when the user comes back to the details', async ({
   page,
   openApp,

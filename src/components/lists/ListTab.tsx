@@ -3,7 +3,7 @@ import { FlatList, RefreshControl, StyleSheet } from '@/components/kit/kit';
 import { Inactive } from '@/components/kit/Inactive';
 import { Loaded, type LoadedProps } from '@/components/loading/Loaded';
 import type { Load } from '@/components/loading/useLoad';
-import { useReturn } from '@/core/navigation/useReturn';
+import { useReloadOnReturn } from '@/components/loading/useReloadOnReturn';
 import { keepsPlace } from './keepsPlace';
 
 type Rows<Row> = {
@@ -19,7 +19,7 @@ type Props<Row> = LoadedProps & Rows<Row> & { load: Load<Row[]> };
  * or returns to it.
  */
 export function ListTab<Row extends { id: string }>({ load, failure, ...list }: Props<Row>) {
-  useReturn(load.reloadOnReturn);
+  useReloadOnReturn(load);
   return (
     <Loaded load={load} failure={failure}>
       <RowList {...list} rows={load.data} outdated={load.outdated} onRefresh={load.reload} />

@@ -3,10 +3,10 @@ import { useEffect } from 'react';
 import { DetailTab } from '@/components/details/DetailTab';
 import { FieldRows } from '@/components/details/FieldRows';
 import { useLoad } from '@/components/loading/useLoad';
+import { useReloadOnReturn } from '@/components/loading/useReloadOnReturn';
 import { _getCustomerDetails } from '@/core/backend/customers';
 import { record } from '@/core/backend/results';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
-import { useReturn } from '@/core/navigation/useReturn';
 import { CustomerStore, useCustomer } from '@/core/stores';
 import { useTexts } from '@/texts/texts';
 import { formatCustomerDetails } from './customerDetails';
@@ -14,7 +14,7 @@ import { formatCustomerDetails } from './customerDetails';
 export function ScreenCustomerDetails({ route }: ScreenProps<DetailParams>) {
   const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerDetails);
   const details = useLoad(() => record(_getCustomerDetails(route.params.topComponentData.payload.id)));
-  useReturn(details.reloadOnReturn);
+  useReloadOnReturn(details);
   const held = useCustomer();
 
   // Several customers may be open, one above the other: the store holds the one on screen.

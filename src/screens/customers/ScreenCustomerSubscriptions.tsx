@@ -2,6 +2,7 @@ import { DetailTab } from '@/components/details/DetailTab';
 import { Button, StyleSheet, Text, View } from '@/components/kit/kit';
 import { AddButton } from '@/components/lists/AddButton';
 import { useLoad } from '@/components/loading/useLoad';
+import { useReloadOnReturn } from '@/components/loading/useReloadOnReturn';
 import { BasePackageDetailSheet } from '@/components/packages/BasePackageDetailSheet';
 import { SheetSection } from '@/components/packages/PackageSheet';
 import { priceText } from '@/components/packages/price';
@@ -13,7 +14,6 @@ import { ColorTheme } from '@/components/theme/theme';
 import type { CustomerPackage } from '@/core/backend/packages';
 import { toFiveMinuteParts } from '@/core/dates';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
-import { useReturn } from '@/core/navigation/useReturn';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { textFor, useTexts } from '@/texts/texts';
@@ -27,7 +27,7 @@ export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<D
   const { payload, customerName, titleText } = route.params.topComponentData;
   const sections = useLoad((watch) => loadSubscriptions(payload.id, watch));
   // The user may have added a device, which comes with its own package.
-  useReturn(sections.reloadOnReturn);
+  useReloadOnReturn(sections);
   const details = useSheet(BasePackageDetailSheet);
   const allowed = PermissionStore.getPermissions('customerScreens');
 

@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
+import { useReloadOnReturn } from '@/components/loading/useReloadOnReturn';
 import { useTickets } from '@/components/tickets/useTickets';
 import {
   _getCustomerCount,
@@ -23,17 +24,15 @@ const startOfToday = () => startOfDay(new Date()).toISOString();
 export function useDashboard() {
   const counts = useLoad(loadCounts);
   const report = useLoad(loadReport, { changes: ticketChanges });
+  useReloadOnReturn(counts);
+  useReloadOnReturn(report);
 
   // All pages of the list must start at the same midnight, so a new day only begins when the user returns or reloads.
   const [today, setToday] = useState(startOfToday);
   const tickets = useTickets(() => ({ startDate: today }), { key: today });
   useEffect(() => onAppReturn(() => setToday(startOfToday())), []);
 
-  useReturn(() => {
-    setToday(startOfToday());
-    counts.reloadOnReturn();
-    report.reloadOnReturn();
-  });
+  useReturn(() => setToday(startOfToday()));
 
   return {
     counts: counts.data,
