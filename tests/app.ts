@@ -61,7 +61,7 @@ async function storedUser(url: string, email: string) {
   return JSON.stringify({ token, ...result[0] });
 }
 
-/** Opens the application with a stored session, as on the day after a sign-in. */
+/** Opens the application with a stored session, as on the day after a sign-in, and waits for the dashboard's data. */
 async function openAs(page: Page, url: string, email: string) {
   const user = await storedUser(url, email);
   await page.addInitScript((text) => {
@@ -70,11 +70,7 @@ async function openAs(page: Page, url: string, email: string) {
     sessionStorage.setItem('opened', 'yes');
     localStorage.setItem('user', text);
   }, user);
-  await openDashboard(page, url);
-}
 
-/** Opens the application in a browser that has a stored session, and waits until the dashboard has loaded. */
-export async function openDashboard(page: Page, url = '/') {
   const finished: string[] = [];
   const note = (request: Request) => finished.push(`${request.url()} ${request.postData()}`);
   page.on('requestfinished', note).on('requestfailed', note);

@@ -45,10 +45,18 @@ const requests = [
   },
 ];
 
-for (const [fault, carriedOut, answered] of [
-  ['fails', false, true],
-  ['fails after its data was stored', true, true],
-  ['gets no reply and is carried out late', true, false],
+async function expectStoredOnce(page: Page) {
+  await expect(page.getByRole('button', { name: /Göl Evi/ })).toBeVisible();
+  expect(await stored(page, 'ADDRESS', { name: 'Göl Evi' })).toHaveLength(1);
+  const premises = await stored(page, 'PREMISE', { name: 'Göl Evi' });
+  expect(premises).toHaveLength(1);
+  const areas = await stored(page, 'AREA', { premiseId: premises[0].id });
+  expect(areas.map(({ name }) => name)).toEqual(['Giriş', 'Salon']);
+}
+
+for (const [fault, storedLate] of [
+  ['fails', false],
+  ['gets no reply and is stored late', true],
 ] as const) {
   test(`a new premise is stored only once, though each of its requests first ${fault}`, async ({
     openApp,
@@ -62,22 +70,19 @@ for (const [fault, carriedOut, answered] of [
     await addArea(page, 'Salon ');
 
     for (const { call, search, nothing } of requests) {
-      await page.route(
-        call,
-        async (route) => {
-          if (carriedOut) await route.fetch();
-          await (answered ? route.fulfill({ status: 500, json: { success: false } }) : route.abort());
-        },
-        { times: 1 },
-      );
+      if (storedLate) {
+        await loseReply(page, call);
+        await sandbox.replyWith({
+          request: search,
+          reply: { body: { success: true, data: { result: [nothing] } } },
+        });
+      } else await page.route(call, (route) => route.fulfill({ status: 500, json: {} }), { times: 1 });
       await press(page, 'KAYDET');
       await expect(sheet(page)).toContainText('yapılıp yapılmadığı kontrol edilir');
       // The list would show the premise, but not that its areas are missing.
       await expect(button(page, 'LİSTEYE GİT')).toHaveCount(0);
       await answer(page, 'TAMAM');
-      // The first search comes too early.
-      const reply = { body: { success: true, data: { result: [nothing] } } };
-      if (!answered) await sandbox.replyWith({ request: search, reply, times: 1 });
+      await sandbox.replyNormally();
       await expect(page.getByRole('dialog')).toBeHidden();
       // The areas, and what was stored so far, are remembered when the last step is opened again.
       await press(page, 'GERİ');
@@ -85,15 +90,25 @@ for (const [fault, carriedOut, answered] of [
       await expect(page.getByText('Salon')).toBeVisible();
     }
     await press(page, 'KAYDET');
-    await expect(page.getByRole('button', { name: /Göl Evi/ })).toBeVisible();
-
-    expect(await stored(page, 'ADDRESS', { name: 'Göl Evi' })).toHaveLength(1);
-    const premises = await stored(page, 'PREMISE', { name: 'Göl Evi' });
-    expect(premises).toHaveLength(1);
-    const areas = await stored(page, 'AREA', { premiseId: premises[0].id });
-    expect(areas.map(({ name }) => name)).toEqual(['Giriş', 'Salon']);
+    await expectStoredOnce(page);
   });
 }
+
+test('a new premise is found at once if the replies to its requests get lost', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await describePremise(page);
+  await addArea(page, 'Giriş');
+  await addArea(page, 'Salon');
+  for (const { call } of requests) await loseReply(page, call);
+  await press(page, 'KAYDET');
+  await expectStoredOnce(page);
+  const sent = [...(await bodies(sandbox, '/addresses')), ...(await bodies(sandbox, '/v1/premises'))];
+  expect(sent.map(({ method }) => method)).toEqual(['POST', 'POST']);
+});
 
 test('a new premise that a colleague deletes while its areas are missing is created again', async ({
   openApp,

@@ -186,7 +186,10 @@ test('a working-hours package whose reply got lost is found, even if stored late
   const [customer] = await stored(page, 'CUSTOMER', { name: 'Rıza Kocabaşoğlu' });
   const [pack] = await stored(page, 'DIGITALPRODUCTPACKAGE', { name: 'Mesai 2' });
   const purchase = { customerId: customer.id, digitalProductPackage: { connect: { id: pack.id } } };
-  const earlier = await callBackend(page, 'POST', '/customerDigitalProductPackage', purchase);
+  await callBackend(page, 'POST', '/customerDigitalProductPackage', purchase);
+  const held = (include?: object) =>
+    stored(page, 'CUSTOMERDIGITALPRODUCTPACKAGE', { customerId: customer.id }, include);
+  const [earlier] = await held({ digitalProductPackage: true });
 
   await openSubscriptions(page);
   await startWith(page, 'Çalışma Saatleri');
@@ -194,21 +197,22 @@ test('a working-hours package whose reply got lost is found, even if stored late
   await defineDevice(page, 'IP Kamera', 'Silo 1');
   await press(page, 'DEVAM');
   await loseReply(page, '**/v1/customerDigitalProductPackage', 'Fatura kesilemedi');
+  await sandbox.replyWith({
+    request: { body: { model: 'CUSTOMERDIGITALPRODUCTPACKAGE' } },
+    reply: { body: { success: true, data: { result: [{ data: [earlier] }] } } },
+  });
   await press(page, 'ONAYLA');
   await answer(page, 'TAMAM');
   await expect(sheet(page)).toContainText(
     /Fatura kesilemedi\s+Sunucudan .* yapılıp yapılmadığı kontrol edilir/,
   );
   await answer(page, 'TAMAM');
-  const tooEarly = { body: { success: true, data: { result: [{ data: [earlier] }] } } };
-  const search = { body: { model: 'CUSTOMERDIGITALPRODUCTPACKAGE' } };
-  await sandbox.replyWith({ request: search, reply: tooEarly, times: 1 });
+  await sandbox.replyNormally();
   await press(page, 'ONAYLA');
   await answer(page, 'TAMAM');
   await expect(page.getByText('Tebrikler')).toBeVisible();
 
-  const held = await stored(page, 'CUSTOMERDIGITALPRODUCTPACKAGE', { customerId: customer.id });
-  const [bought, ...others] = held.filter(({ id }) => id !== earlier.id);
+  const [bought, ...others] = (await held()).filter(({ id }) => id !== earlier.id);
   expect(others).toEqual([]);
   const [device] = await stored(page, 'DEVICE', { name: 'Silo 1' });
   expect(device.workSchedulePackageId).toBe(bought.id);

@@ -71,7 +71,7 @@ test('a customer’s packages stay when only some of them can be loaded on retur
   await expect(row(page, 'Panel 8').first()).toBeVisible();
 });
 
-test('a list that may have changed is not shown when it fails to load on return', async ({
+test('after a change, only the list that it concerns is hidden when the lists fail to load', async ({
   openApp,
   page,
   sandbox,
@@ -90,8 +90,10 @@ test('a list that may have changed is not shown when it fails to load on return'
   await press(page, 'EKLE');
   await answer(page, 'OK');
   await expect(row(page, 'Teknik Servis Detaylarına Ulaşılamadı.')).toBeVisible();
-  await showTab(page, 'Cihazlar');
-  await expect(row(page, 'Cihazlara Ulaşılamadı.')).toBeVisible();
+  await returnWithFailure(page, 'Cihazlar');
+  await expect(row(page, 'Kayıt Cihazı')).toBeVisible();
+  await returnWithFailure(page, 'Alanlar');
+  await expect(row(page, 'Teknik Servis Detaylarına Ulaşılamadı.')).toBeVisible();
 });
 
 test('tickets that a failed reload has left in the list also stay when the user returns', async ({

@@ -1,4 +1,4 @@
-import { expect, openDashboard, password, test } from './app';
+import { expect, password, test } from './app';
 import { answer, press, signIn } from './steps';
 
 test('the user signs in, and stays signed in after a reload', async ({ page, sandbox }) => {
@@ -137,50 +137,6 @@ test.describe('an expired session', () => {
     await expect(page.getByRole('button', { name: 'GİRİŞ YAP' })).toBeVisible();
     await page.reload();
     await expect(page.getByRole('button', { name: 'GİRİŞ YAP' })).toBeVisible();
-  });
-
-  test('is renewed for two tabs of the browser, and a sign-out in one ends it', async ({
-    openApp,
-    page,
-    sandbox,
-  }) => {
-    await openApp();
-    const other = await page.context().newPage();
-    await openDashboard(other);
-    const renewals = () => sandbox.requests('/users/refresh-token');
-
-    await sandbox.expireTokens();
-    await page.getByRole('tab', { name: 'Müşteriler' }).click();
-    await expect(page.getByText('Nazlı Çelebioğlu')).toBeVisible();
-    // The token that the first tab has renewed expires as well.
-    await sandbox.expireTokens();
-    await other.getByRole('tab', { name: 'Müşteriler' }).click();
-    await expect(other.getByText('Nazlı Çelebioğlu')).toBeVisible();
-    expect(await renewals()).toHaveLength(2);
-
-    // Both need a new token at the same time. The backend gives only one, and its reply to the first tab takes long.
-    await sandbox.expireTokens();
-    let letGo = () => {};
-    const pause = new Promise<void>((done) => (letGo = done));
-    await page.route('**/refresh-token', async (route) => {
-      const response = await route.fetch();
-      await pause;
-      await route.fulfill({ response });
-    });
-    await page.getByRole('tab', { name: 'Sinyaller' }).click();
-    const refused = other.waitForResponse((response) => response.status() === 401);
-    await expect.poll(async () => (await renewals()).length).toBe(3);
-    await other.getByRole('tab', { name: 'Sinyaller' }).click();
-    await refused;
-    letGo();
-    for (const tab of [page, other])
-      await expect(tab.getByText('Panelin şebeke elektriği kesildi').first()).toBeVisible();
-
-    await page.getByRole('tab', { name: 'Ana Sayfa' }).click();
-    await page.getByRole('button', { name: 'Merhaba,' }).click();
-    await page.getByRole('button', { name: 'Çıkış' }).click();
-    await expect(page.getByRole('button', { name: 'GİRİŞ YAP' })).toBeVisible();
-    expect(await page.evaluate(() => localStorage.getItem('user'))).toBeNull();
   });
 
   for (const reply of [{ status: 500 }, { none: true }]) {

@@ -1,15 +1,30 @@
+import { creatingOnce } from '@/core/backend/creatingOnce';
 import { _getPremiseDevices } from '@/core/backend/devices';
 import type { Place } from '@/core/backend/premises';
 import type { Device } from '@/core/backend/records';
-import { rows, type ServiceResult } from '@/core/backend/results';
+import {
+  defaultErrorText,
+  mapData,
+  notSent,
+  rows,
+  type ServiceFailure,
+  type ServiceResult,
+} from '@/core/backend/results';
 import { briefly } from '@/core/pause';
 import { waits } from '@/core/waits';
-import { addingOnce, notSent, storedBefore, type Addition, type Request } from './addingOnce';
+
+type Addition = {
+  /** What the user has entered and chosen. */
+  data: unknown;
+  /** Whether the backend has stored it, or undefined if the backend doesn't answer. */
+  isStored: () => Promise<boolean | undefined>;
+};
 
 /** What is added to a device, such as its package. */
 export type DeviceAddition = Addition & { deviceId: string };
 
-type DeviceRequest = Request & {
+type Send = () => Promise<ServiceResult>;
+type DeviceRequest = {
   data: {
     deviceType: string;
     deviceName?: string;
@@ -17,29 +32,42 @@ type DeviceRequest = Request & {
     /** The number of a camera at a bridge or the camera server. */
     ivideon_camera_no?: string;
   };
+  send: Send;
   /** What is added if it isn't the device itself. */
   addition?: DeviceAddition;
 };
 
+const storedBefore: ServiceFailure = {
+  status: 'failed',
+  error: { message: defaultErrorText, code: 409 },
+  storedBefore: true,
+};
+
 /**
- * `addingOnce` for the devices of a premise. The wizard hands the function from step to step, so a lost reply is
+ * `creatingOnce` for the devices of a premise. The wizard hands the function from step to step, so a lost reply is
  * remembered while the user goes back and forth.
  * `listed` gives the premise's devices if the list has loaded: an older one may have the same name and serial number.
  */
 export function addingDevices({ premiseId, customerId }: Place, listed: () => Device[] | undefined) {
   const load = () => briefly(rows(_getPremiseDevices(premiseId, customerId)), waits.look);
   let earlier: Device[] | undefined;
+  const createOnce = creatingOnce();
 
-  /** One for each device type, as the user may correct all else, and one for each device that gets an addition. */
-  const adders = new Map<string, ReturnType<typeof addingOnce>>();
-  const adderOf = (key: string) => {
-    const add = adders.get(key) ?? addingOnce();
-    adders.set(key, add);
-    return add;
+  const add = (key: string, send: Send, { data, isStored }: Addition) => {
+    const entered = JSON.stringify(data);
+    return createOnce(key, {
+      send: () => mapData(send(), () => entered),
+      search: async () => {
+        const stored = await isStored();
+        return stored === undefined ? undefined : stored ? [entered] : [];
+      },
+      // If the user has changed anything since, the stored record lacks it.
+      onFound: async (stored) => (stored === entered ? { status: 'succeed', data: stored } : storedBefore),
+    });
   };
 
   return async ({ data, send, addition }: DeviceRequest): Promise<ServiceResult> => {
-    if (addition) return adderOf(addition.deviceId)({ send, ...addition });
+    if (addition) return add(addition.deviceId, send, addition);
 
     const before = (earlier ??= listed() ?? (await load()));
     if (!before) return notSent;
@@ -61,8 +89,8 @@ export function addingDevices({ premiseId, customerId }: Place, listed: () => De
         ({ id, type, name, serial, config }) =>
           !known.has(id) && keyOf(type, name, serial, config?.ivideon_camera_no) === key,
       );
-    return adderOf(data.deviceType)({
-      send: cameraNo ? sendIfNew : send,
+    // The user may correct all but the type of a device between two attempts.
+    return add(data.deviceType, cameraNo ? sendIfNew : send, {
       data: { ...data, deviceName: data.deviceName?.trim() },
       isStored,
     });

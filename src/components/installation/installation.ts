@@ -18,7 +18,7 @@ function registering() {
       else if (result.unanswered) {
         newest = { body };
         // The backend recognises a device by its MAC address.
-        return { ...result, mayExist: true, retryIsSafe: true };
+        return { ...result, unanswered: 'safeCreation' };
       }
       return result;
     },

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { recordChanges } from '@/core/backend/client';
 import type { ServiceFailure, ServiceResult } from '@/core/backend/results';
-import type { Observable } from '@/core/observable';
+import { observable, type Observable } from '@/core/observable';
 import { useLatest } from '@/core/useLatest';
+import { newestOnly } from './newestOnly';
 
 export type LoadState = 'loading' | 'ready' | 'failed';
 export type Load<Data> = {
@@ -26,12 +26,17 @@ type Options<Data> = {
   key?: unknown;
   /** Data that is there already: it is shown without a request, until a reload. */
   held?: Data;
-  /** Increases with every change after which the data may be stale: by default, with every change of any record. */
-  changes?: Observable<number>;
+  /** Increases with each change that other screens make to the data. */
+  changes?: Pick<Observable<number>, 'get'>;
   onLoaded?: (data: Data) => void;
-  /** Gets the failure of a watched request. There is none if the request succeeded but lacked the data. */
+  /**
+   * Reports a failure to the user, unless the data was only loaded because they have returned. Gets the failure of a
+   * watched request; there is none if the request succeeded but lacked the data.
+   */
   onFailure?: (failure?: ServiceFailure) => void;
 };
+
+export const noChanges = observable(0);
 
 /**
  * Loads when the screen opens. `load` resolves to undefined if it fails. Replies to older requests are ignored, and so
@@ -39,7 +44,7 @@ type Options<Data> = {
  */
 export function useLoad<Data>(
   load: (watch: Watch) => Promise<Data | undefined>,
-  { key = '', held, changes = recordChanges, onLoaded, onFailure }: Options<Data> = {},
+  { key = '', held, changes = noChanges, onLoaded, onFailure }: Options<Data> = {},
 ): Load<Data> {
   const isHeld = held !== undefined;
   const [{ data, state, outdated }, set] = useState<{ data?: Data; state: LoadState; outdated: boolean }>({
@@ -47,64 +52,50 @@ export function useLoad<Data>(
     state: isHeld ? 'ready' : 'loading',
     outdated: false,
   });
-  // `loaded` is the count of changes when `data` was requested, or undefined after a failure has replaced the data.
-  // `loading` is the same for the newest request, until its reply comes.
-  // `again` is set if the user returned during that request.
-  const requests = useRef<{ newest: number; loaded?: number; loading?: number; again?: boolean }>({
-    newest: 0,
-  });
+  const [requests] = useState(newestOnly<number>);
+  /** The count of changes when `data` was requested, or undefined after a failure has replaced the data. */
+  const loaded = useRef<number>(undefined);
 
   const run = useLatest(async (returned: boolean) => {
-    const current = requests.current;
     const count = changes.get();
+    const newest = requests.newest();
     // If each return began a new request, a user who comes and goes would never see the data of a slow backend.
-    if (returned && current.loading === count) {
-      current.again = true;
+    if (returned && newest?.running && newest.purpose === count) {
+      newest.returned = true;
       return;
     }
-    const turn = ++current.newest;
-    current.loading = count;
-    current.again = false;
-    set((now) => ({ ...now, state: 'loading', outdated: current.loaded !== count }));
-    const attempt = async () => {
+    set((now) => ({ ...now, state: 'loading', outdated: loaded.current !== count }));
+    const outcome = await requests.send(count, async () => {
       let failure: ServiceFailure | undefined;
       const next = await load(async (request) => {
         const result = await request;
         if (result.status === 'failed') failure ??= result;
         return result;
       }).catch(() => undefined);
-      return { next, failure, incomplete: next === undefined || failure !== undefined };
-    };
-    let outcome = await attempt();
-    // The request may have begun without reception, which the user had again when they returned.
-    if (outcome.incomplete && current.again && turn === current.newest) outcome = await attempt();
-    if (turn !== current.newest) return;
-    current.loading = undefined;
+      return { next, failure, failed: next === undefined || failure !== undefined };
+    });
+    if (!outcome) return;
 
-    const { next, failure, incomplete } = outcome;
-    if (incomplete && returned && current.loaded === changes.get()) {
+    const { next, failure, failed } = outcome;
+    if (failed && returned && loaded.current === changes.get()) {
       set((now) => ({ ...now, state: 'ready' }));
     } else if (next !== undefined) {
-      current.loaded = count;
+      loaded.current = count;
       set({ data: next, state: 'ready', outdated: false });
       onLoaded?.(next);
     } else {
-      current.loaded = undefined;
+      loaded.current = undefined;
       set((now) => ({ ...now, state: 'failed' }));
-      onFailure?.(failure);
+      if (!returned) onFailure?.(failure);
     }
   });
   const [reload] = useState(() => () => run(false));
   const [reloadOnReturn] = useState(() => () => run(true));
 
   useEffect(() => {
-    const current = requests.current;
     if (!isHeld) reload();
-    return () => {
-      current.newest++;
-      current.loading = undefined;
-    };
-  }, [reload, key, isHeld]);
+    return requests.close;
+  }, [reload, requests, key, isHeld]);
 
   return { data, state, outdated, reload, reloadOnReturn };
 }

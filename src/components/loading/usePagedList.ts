@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { useInFront } from '@/core/navigation/useInFront';
-import { observable, useObservable, type Observable } from '@/core/observable';
+import { useObservable, type Observable } from '@/core/observable';
 import { useLatest } from '@/core/useLatest';
 import { onAppReturn } from '@/platform/appReturn';
+import { newestOnly } from './newestOnly';
 import { firstPages, withNextPage, type LoadPage, type Pages } from './pages';
-import type { LoadState } from './useLoad';
+import { noChanges, type LoadState } from './useLoad';
 
 export type PagedList<Row> = {
   rows: Row[];
@@ -34,8 +35,6 @@ export type PagedListOptions = {
   /** A page with fewer rows is the last one. */
   pageSize?: number;
 };
-
-const noChanges = observable(0);
 
 type Shown<Row> = Pages<Row> & {
   state: LoadState;
@@ -74,36 +73,31 @@ export function usePagedList<Row extends { id: string }>(
     edits: 0,
     loadsOnReturn: false,
   });
-  // The newest request: its number, and what it was sent for. `atEnd` is set while the user waits for the next page,
-  // `again` if they returned during the request.
-  const request = useRef({ turn: 0, running: false, atEnd: false, again: false, content: '', edits });
+  const [requests] = useState(newestOnly<Pick<Shown<Row>, 'content' | 'edits'>>);
+  /** Set while the user waits for the next page. */
+  const atEnd = useRef(false);
   const report = useLatest(() => {
     if (inFront) onFailure?.();
   });
 
   /** Loads the first page, all pages that are shown, or the next one. `asked` if the user has asked for these rows. */
   const load = useLatest(async (part: 'top' | 'shown' | 'next', asked: boolean) => {
-    const current = request.current;
-    const turn = ++current.turn;
-    Object.assign(current, { running: true, again: false, content, edits });
     set((now) => ({ ...now, state: 'loading', loadingFirstPage: part !== 'next' }));
 
     const stays = part !== 'top' && shown.count > 0 && shown.content === content;
-    const attempt = async () => {
+    const outcome = await requests.send({ content, edits }, async () => {
       const first =
         part === 'next' && stays ? shown : await firstPages(loadPage, stays ? shown.count : 1, pageSize);
       // A list that stays reports its end only once, which may have been during the reload.
-      const goesOn = first && stays && current.atEnd && !first.ended;
-      return goesOn ? withNextPage(loadPage, first, pageSize) : first;
-    };
-    let pages: Pages<Row> | undefined = await attempt();
-    // The request may have begun without reception, which the user had again when they returned.
-    if (!pages && current.again && turn === current.turn) pages = await attempt();
-    if (turn !== current.turn) return;
+      const goesOn = first && stays && atEnd.current && !first.ended;
+      const pages = goesOn ? await withNextPage(loadPage, first, pageSize) : first;
+      return { pages, failed: !pages };
+    });
+    if (!outcome) return;
 
-    current.running = false;
+    const { pages } = outcome;
     if (pages) {
-      current.atEnd = false;
+      atEnd.current = false;
       set((now) => ({
         ...pages,
         state: 'ready',
@@ -128,22 +122,21 @@ export function usePagedList<Row extends { id: string }>(
   const outdated = shown.edits !== edits;
   const reload = useLatest(() => load('top', true));
   const next = useLatest(async () => {
-    const current = request.current;
-    current.atEnd = true;
+    atEnd.current = true;
     // Outdated rows only load again when the list is in front, and the next page with them.
-    if (!current.running && !outdated && !(shown.ended && shown.content === content))
+    if (!requests.newest()?.running && !outdated && !(shown.ended && shown.content === content))
       await load('next', true);
   });
 
   /** Loads what the user hasn't got yet: another search, a change, or rows that failed to load. */
   const catchUp = useLatest(() => {
-    const { running, ...last } = request.current;
-    const otherContent = last.content !== content;
-    const edited = last.edits !== edits;
-    const missed = !running && (shown.state === 'failed' || shown.loadsOnReturn);
+    const newest = requests.newest();
+    const otherContent = newest?.purpose.content !== content;
+    const edited = !!newest && newest.purpose.edits !== edits;
+    const missed = !newest?.running && (shown.state === 'failed' || shown.loadsOnReturn);
     // After an edit, the message of a failed load would look as if the edit had failed.
     if (otherContent || edited || missed) load('shown', otherContent && !edited);
-    else request.current.again = running;
+    else newest.returned = true;
   });
   useEffect(() => {
     if (!inFront) return;
@@ -151,10 +144,7 @@ export function usePagedList<Row extends { id: string }>(
     return onAppReturn(catchUp);
   }, [inFront, content, edits, catchUp]);
 
-  useEffect(() => {
-    const current = request.current;
-    return () => void current.turn++;
-  }, []);
+  useEffect(() => requests.close, [requests]);
 
   return {
     ...shown,

@@ -9,9 +9,10 @@ import type { BottomSheetProps } from './AlertBottomSheet';
 export const lostReplyIn =
   (texts: TextTable['lostReply']) =>
   (result: ServiceResult, toList?: () => void): Partial<BottomSheetProps> => {
-    const { mayExist, retryIsSafe, storedBefore } = result.status === 'failed' ? result : { mayExist: true };
-    if (!mayExist && !storedBefore) return {};
-    if (retryIsSafe) return { description: withBackendMessage(result, texts.tryAgain) };
+    const { unanswered, storedBefore = false } =
+      result.status === 'failed' ? result : ({ unanswered: 'creation' } as const);
+    if (unanswered === 'safeCreation') return { description: withBackendMessage(result, texts.tryAgain) };
+    if (unanswered !== 'creation' && !storedBefore) return {};
     return {
       description: withBackendMessage(result, storedBefore ? texts.storedBefore : texts.text),
       ...(toList && { acceptButtonText: texts.toList, acceptCloses: true, acceptHandler: toList }),

@@ -29,16 +29,16 @@ export type PushDeviceRegistration = {
 };
 
 export const _postFcmToken = (registration: PushDeviceRegistration) =>
-  call(() => tessaron.ask('/userdevice', registration), english());
+  call(() => tessaron.post('/userdevice', registration), english());
 
 export const _postEmailToSetNewPassword = (email: string) =>
-  call(() => tessaron.ask('/users/reset-password', { email }), english('_postEmailToSetNewPassword'));
+  call(() => tessaron.post('/users/reset-password', { email }), english('_postEmailToSetNewPassword'));
 
 /** Unlike the others, gives a bare status word after a 2xx reply. Only 200 and 201 count as sent. */
 export async function _postEmailToChangePassword(email: string) {
   let status: number | undefined;
   const result = await call(async () => {
-    const reply = await tessaron.ask('/users/reset-password', { email });
+    const reply = await tessaron.post('/users/reset-password', { email });
     status = reply?.status;
     return reply;
   }, english('_postEmailToChangePassword'));

@@ -1,7 +1,6 @@
 import { ErrorReporter } from '@/core/reporting/reporter';
 import { endSession } from '@/core/session/endSession';
 import { SessionStore } from '@/core/session/session';
-import { storage } from '@/platform/storage';
 import { _getNewToken } from './auth';
 import { renewTokensWith } from './client';
 import { _addCustomerWithSubscription, _deleteCustomer, _getCustomersFromQuery } from './customers';
@@ -61,12 +60,12 @@ describe('the result of a request', () => {
     [
       'no reply',
       () => Promise.reject(new TypeError('network')),
-      { status: 'failed', error: { message: 'Error', code: 404 }, unanswered: true },
+      { status: 'failed', error: { message: 'Error', code: 404 }, unanswered: 'change' },
     ],
     [
       'an HTML page from a proxy',
       () => new Response('<html>Maintenance</html>'),
-      { status: 'failed', unanswered: true },
+      { status: 'failed', unanswered: 'change' },
     ],
     [
       'nulls, which are removed except in a device’s config',
@@ -84,23 +83,19 @@ describe('the result of a request', () => {
     const requests = [_deleteCustomer({ customerId: 'c' }), _addCustomerWithSubscription({ payload: {} })];
     await jest.advanceTimersByTimeAsync(timeouts.usual);
     const [removal, creation] = await Promise.all(requests);
-    expect(removal).toEqual({ status: 'failed', error: { message: 'Error', code: 404 }, unanswered: true });
-    expect(creation).toEqual({ ...removal, mayExist: true });
+    const unanswered = { status: 'failed', error: { message: 'Error', code: 404 } };
+    expect(removal).toEqual({ ...unanswered, unanswered: 'change' });
+    expect(creation).toEqual({ ...unanswered, unanswered: 'creation' });
   });
 
   test.each([
-    [500, true],
-    [502, true],
+    [500, 'creation'],
+    [502, 'creation'],
     [409, undefined],
-  ])('after status %i a new record may exist: %s', async (code, mayExist) => {
+  ])('a creation that gets the status %i counts as an unanswered %s', async (code, unanswered) => {
     answer.mockImplementation(async () => body({ message }, code));
     const result = await _addCustomerWithSubscription({ payload: {} });
-    expect(result).toEqual({
-      status: 'failed',
-      error: { message: 'Olmaz', code },
-      unanswered: !!mayExist,
-      mayExist,
-    });
+    expect(result).toEqual({ status: 'failed', error: { message: 'Olmaz', code }, unanswered });
   });
 
   test.each([
@@ -109,7 +104,7 @@ describe('the result of a request', () => {
     ['refuses it', { success: false }, false],
   ])('a new device may exist after a reply that %s: %s', async (_, reply, mayExist) => {
     answer.mockImplementation(async () => (reply ? body(reply) : new Response(null, { status: 204 })));
-    expect('mayExist' in (await _addConfirmedDevice({} as CreateDeviceBody))).toBe(mayExist);
+    expect('unanswered' in (await _addConfirmedDevice({} as CreateDeviceBody))).toBe(mayExist);
   });
 
   test('a request whose expired token can’t be renewed has created no record', async () => {
@@ -119,8 +114,7 @@ describe('the result of a request', () => {
         : Promise.resolve(body({}, 401)),
     );
     const result = await _addCustomerWithSubscription({ payload: {} });
-    expect(result).toMatchObject({ status: 'failed', unanswered: true });
-    expect(result).not.toHaveProperty('mayExist');
+    expect(result).toMatchObject({ status: 'failed', unanswered: 'change' });
   });
 
   test('the package check fails unless the reply confirms it', async () => {
@@ -184,19 +178,6 @@ test('a request that succeeds after its session has ended counts as failed: its 
   const removal = _deleteCustomer({ customerId: 'c' });
   await endSession();
   expect(await removal).toMatchObject({ status: 'failed' });
-});
-
-test('a tab whose renewal is refused takes over the token that another browser tab has renewed', async () => {
-  SessionStore.setUser({ token: 'old', id: 'u1' });
-  const held = jest.spyOn(storage, 'get');
-  answer.mockImplementation(async (url: string, { headers }) => {
-    if (headers.Authorization === 'Bearer theirs') return body({ success: true });
-    if (url.endsWith('/refresh-token')) held.mockResolvedValue('{"id":"u1","token":"theirs"}');
-    return body({}, 401);
-  });
-  expect(await _deleteCustomer({ customerId: 'c' })).toMatchObject({ status: 'succeed' });
-  expect(SessionStore.getUser()).toEqual({ id: 'u1', token: 'theirs' });
-  held.mockRestore();
 });
 
 describe('queries', () => {

@@ -1,8 +1,9 @@
 import { tessaron } from './client';
+import { countedAsDevice } from './devices';
 import type { Place } from './premises';
 import { newest, query, under } from './query';
 import type { Device } from './records';
-import { call, confirmed, type QueryResult, type ResponseEnvelope, type ServiceResult } from './results';
+import { call, confirmed, mapData, type QueryResult, type ResponseEnvelope } from './results';
 
 export { _addDevice as _addDeviceWithCustomerDevice, _editDevice as _editDeviceIpc } from './devices';
 
@@ -13,14 +14,6 @@ const holding =
   <Data>(find: (data: Data) => unknown, accept = (body?: ResponseEnvelope) => body?.success !== false) =>
   (body?: ResponseEnvelope) =>
     accept(body) && Boolean(body?.data && find(body.data as Data));
-
-async function mapData<Data, Part>(
-  answer: Promise<ServiceResult<Data>>,
-  map: (data: Data) => Part,
-): Promise<ServiceResult<Part>> {
-  const result = await answer;
-  return result.status === 'failed' ? result : { status: 'succeed', data: map(result.data) };
-}
 
 export type CameraServiceRegistration = {
   name: string;
@@ -39,10 +32,12 @@ type Registered = { device_id: string };
 
 /** Registers a camera or a bridge and creates its device. Idempotent: sent again, it gives the same device. */
 export const _addDevice = (body: CameraServiceRegistration) =>
-  call<Registered>(() => tessaron.post(`${videoService}/servers`, body), {
-    label: '_createDevice',
-    accept: holding<Registered>((data) => data.device_id),
-  });
+  countedAsDevice(
+    call<Registered>(() => tessaron.post(`${videoService}/servers`, body), {
+      label: '_createDevice',
+      accept: holding<Registered>((data) => data.device_id),
+    }),
+  );
 
 export const _getDeviceStatus = (id: string) =>
   call(() => tessaron.get(`${videoService}/attachment_tokens/${id}`), { label: '_getDeviceStatus' });
@@ -52,7 +47,7 @@ export type WifiQrCodeRequest = { wifi: string; password: string };
 type QrCode = { qr_code: string };
 
 export const _getQrCode = ({ payload, deviceId }: { payload: WifiQrCodeRequest; deviceId: string }) =>
-  call<QrCode>(() => tessaron.ask(`${videoService}/get_qr_code/${deviceId}`, payload), {
+  call<QrCode>(() => tessaron.post(`${videoService}/get_qr_code/${deviceId}`, payload), {
     label: '_getQrCode',
     accept: holding<QrCode>((data) => data.qr_code),
   });
@@ -76,7 +71,7 @@ const bridgeTimeout = 60_000;
 export const _getCameras = ({ bridgeId }: { bridgeId: string }) =>
   mapData(
     call<BridgeReply<DiscoveredCamera[]>>(
-      () => tessaron.ask(`${videoService}/discover_devices/${bridgeId}`, undefined, bridgeTimeout),
+      () => tessaron.post(`${videoService}/discover_devices/${bridgeId}`, undefined, bridgeTimeout),
       { accept: confirmed },
     ),
     (data) => data.status?.result?.result ?? [],

@@ -1,11 +1,9 @@
 import { API_BASE_URL } from '@/core/config';
-import { increase, observable } from '@/core/observable';
 import { log } from '@/core/reporting/log';
 import { ErrorReporter } from '@/core/reporting/reporter';
 import { endSession, watchSession } from '@/core/session/endSession';
 import { SessionStore, type SessionUser } from '@/core/session/session';
 import { showToast } from '@/core/toast';
-import { inOneTab } from '@/platform/oneTab';
 import { exchange, parsed, timeouts, type Method, type Reply, type SentRequest } from './exchange';
 import type { ServiceResult } from './results';
 
@@ -48,9 +46,6 @@ class NotRenewed extends Error {}
 /** The session ended before the reply came. */
 class SessionOver extends Error {}
 
-/** Increases with every request that may change a record. Data loaded at a lower count may be stale. */
-export const recordChanges = observable(0);
-
 /**
  * Sends requests with the session's token, and renews it when it has expired. A request resolves to its reply, or to
  * nothing if none came. It rejects with a `RefusedRequest` for an error status.
@@ -59,23 +54,12 @@ export class ApiClient {
   constructor(readonly baseURL: string) {}
 
   get = (path: string) => this.request({ method: 'get', path });
-  /** A POST that makes no list stale, such as a query that needs a body. Changes of tickets have a count of their own. */
-  ask = (path: string, body?: unknown, limit?: number) => this.request({ method: 'post', path, body, limit });
-  post = (path: string, body?: unknown, limit?: number) => this.change({ method: 'post', path, body, limit });
-  put = (path: string, body?: unknown) => this.change({ method: 'put', path, body });
-  patch = (path: string, body?: unknown) => this.change({ method: 'patch', path, body });
-  delete = (path: string) => this.change({ method: 'delete', path });
+  post = (path: string, body?: unknown, limit?: number) =>
+    this.request({ method: 'post', path, body, limit });
+  put = (path: string, body?: unknown) => this.request({ method: 'put', path, body });
+  patch = (path: string, body?: unknown) => this.request({ method: 'patch', path, body });
+  delete = (path: string) => this.request({ method: 'delete', path });
   download = (path: string) => this.request({ method: 'get', path, limit: timeouts.file, file: true });
-
-  /** Raises the count before the request and after its reply: a list loaded in between may lack the change. */
-  private async change(request: Request) {
-    increase(recordChanges);
-    try {
-      return await this.request(request);
-    } finally {
-      increase(recordChanges);
-    }
-  }
 
   private async request(request: Request): Promise<Reply | undefined> {
     const user = SessionStore.getUser();
@@ -86,7 +70,6 @@ export class ApiClient {
       const expired =
         error instanceof RefusedRequest && error.status === 401 && request.path !== sessionPaths.login;
       if (!expired || !user.token) throw error;
-      await SessionStore.takeOverToken();
       // Another request may have renewed the token, or the user signed out, while this one was on its way.
       const stillCurrent = SessionStore.getUser().token === user.token;
       if (request.path === sessionPaths.renewal) {
@@ -97,8 +80,7 @@ export class ApiClient {
       const renewed = SessionStore.getUser();
       // Somebody may have signed in again since: the request must not be sent with their token.
       if (!renewed.token || !isOpen()) throw error;
-      // A token from another browser tab may have expired as well. `request` renews it, `send` wouldn't.
-      return stillCurrent ? this.send(request, renewed, isOpen) : this.request(request);
+      return this.send(request, renewed, isOpen);
     }
   }
 
@@ -156,22 +138,18 @@ let renewal: Promise<boolean> | undefined;
 
 /** One renewal serves every request that fails while it runs. */
 function renewToken() {
-  const { token: expired = '' } = SessionStore.getUser();
-  renewal ??= inOneTab(() => renew(expired)).finally(() => (renewal = undefined));
+  renewal ??= renew().finally(() => (renewal = undefined));
   return renewal;
 }
 
-async function renew(expired: string) {
+async function renew() {
+  const { token: expired } = SessionStore.getUser();
   const removeToast = showToast('Lütfen bekleyiniz...');
-  const current = () => SessionStore.getUser().token;
-  // Another browser tab may have renewed the token while this one waited. The backend renews each only once.
-  await SessionStore.takeOverToken();
-  const result = current() === expired ? await askForToken() : undefined;
+  const result = await askForToken();
   removeToast();
-  // Another user may have signed in, or another browser tab may have renewed the token: keep the current one.
-  if (current() !== expired) return !!current();
-  const token = result?.status === 'succeed' && result.data?.token;
-  return !!token && SessionStore.updateToken(token);
+  const token = result.status === 'succeed' && result.data.token;
+  // Another user may have signed in meanwhile.
+  return !!token && SessionStore.getUser().token === expired && SessionStore.updateToken(token);
 }
 
 export const apiClients = new Map([

@@ -23,16 +23,18 @@ export const _getCustomersFromQuery = ({ name, page: number = 1 }: { name?: stri
 export const _getCustomerDetails = (customerId: string) =>
   call<RecordResult<Customer>>(() => tessaron.get(`/customers/${customerId}`));
 
-export const _deleteCustomer = ({ customerId }: { customerId: string }) => remove(`/customers/${customerId}`);
+/** Increases with every customer that is added, edited or deleted. */
+export const customerChanges = observable(0);
+const counted = countedBy(customerChanges);
 
-/** Increases with every new customer, also with one whose reply got lost. */
-export const newCustomers = observable(0);
+export const _deleteCustomer = ({ customerId }: { customerId: string }) =>
+  counted(remove(`/customers/${customerId}`));
 
 export const _addCustomerWithSubscription = ({ payload }: { payload: object }) =>
-  countedBy(newCustomers)(create<RecordResult<Customer>>('/customers', payload));
+  counted(create<RecordResult<Customer>>('/customers', payload));
 
 export const _editCustomer = ({ payload, customerId }: { payload: object; customerId: string }) =>
-  call(() => tessaron.patch(`/customers/${customerId}`, payload));
+  counted(call(() => tessaron.patch(`/customers/${customerId}`, payload)));
 
 // The application doesn't use the functions below yet.
 

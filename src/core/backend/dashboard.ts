@@ -19,6 +19,6 @@ export function _getTechnicalReport() {
   const startDate = new Date(endDate);
   startDate.setMonth(startDate.getMonth() - 1);
   return call<{ result?: { ticket?: TechnicalReport } }>(() =>
-    tessaron.ask('/integrators/report', { startDate, endDate }),
+    tessaron.post('/integrators/report', { startDate, endDate }),
   );
 }

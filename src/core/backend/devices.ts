@@ -1,5 +1,7 @@
 import type { PanelChange } from '@/core/devices/panelChanges';
+import { observable } from '@/core/observable';
 import { tessaron } from './client';
+import { countedBy } from './counted';
 import { connect, newest, query, under, type Connection } from './query';
 import type { Device } from './records';
 import { call, confirmed, create, recordOf, remove, type QueryResult, type RecordResult } from './results';
@@ -18,7 +20,11 @@ export const _getDeviceDetails = ({ deviceId }: { deviceId: string }) =>
     accept: (body) => !!(body?.data as Partial<RecordResult<Device>> | undefined)?.result?.[0],
   });
 
-export const _deleteDevice = (deviceId: string) => remove(`/devices/${deviceId}`);
+/** Increases with every device that is added, edited or deleted, and with every package that is bought for one. */
+export const deviceChanges = observable(0);
+export const countedAsDevice = countedBy(deviceChanges);
+
+export const _deleteDevice = (deviceId: string) => countedAsDevice(remove(`/devices/${deviceId}`));
 
 /** The fields of a device that is created or edited. `config` comes from the wizard of the device family. */
 export type DeviceBody = Required<Pick<Device, 'name' | 'vendor' | 'model' | 'type' | 'serial'>> & {
@@ -31,24 +37,26 @@ const withPackage = '/devices/with-customer-device';
 
 /** Creates a device together with the package that its customer pays for it. */
 export const _addDevice = (body: CreateDeviceBody) =>
-  call(() => tessaron.post(withPackage, body), { creates: true, label: '_createDevice' });
+  countedAsDevice(call(() => tessaron.post(withPackage, body), { creates: true, label: '_createDevice' }));
 
 /** The same for panels and trackers, which only count as created if the reply confirms it. */
 export const _addConfirmedDevice = (body: CreateDeviceBody) =>
-  call(() => tessaron.post(withPackage, body), {
-    creates: true,
-    label: '_createDevice',
-    accept: confirmed,
-  });
+  countedAsDevice(
+    call(() => tessaron.post(withPackage, body), {
+      creates: true,
+      label: '_createDevice',
+      accept: confirmed,
+    }),
+  );
 
 /** Only cameras send their package, which stays the same. */
 export type EditDeviceBody = DeviceBody & { devicePackageId?: string };
 
 export const _editDevice = ({ payload, deviceId }: { payload: EditDeviceBody; deviceId: string }) =>
-  call(() => tessaron.patch(`/devices/${deviceId}`, payload), { label: '_createDevice' });
+  countedAsDevice(call(() => tessaron.patch(`/devices/${deviceId}`, payload), { label: '_createDevice' }));
 
 export const _setDeviceWithCustomPayload = (body: Partial<DeviceBody>, deviceId: string) =>
-  call(() => tessaron.patch(`/devices/${deviceId}`, body), { accept: confirmed });
+  countedAsDevice(call(() => tessaron.patch(`/devices/${deviceId}`, body), { accept: confirmed }));
 
 /**
  * Applies a change to the panel's current configuration, to keep what other users have changed since it was opened.

@@ -40,7 +40,7 @@ export function _getNotifications(filter: UserLogFilter) {
     ...(level.length > 0 && { level }),
     ...(source.length > 0 && { source }),
   };
-  return call<{ result?: UserLogRecord[] }>(() => tessaron.ask('/log/get_user_logs', body), {
+  return call<{ result?: UserLogRecord[] }>(() => tessaron.post('/log/get_user_logs', body), {
     label: '_getNotifications',
   });
 }

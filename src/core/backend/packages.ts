@@ -1,4 +1,5 @@
 import { tessaron } from './client';
+import { countedAsDevice } from './devices';
 import { connect, newest, page, query } from './query';
 import { call, confirmed, create, type QueryResult, type RecordResult } from './results';
 
@@ -150,17 +151,19 @@ export const _addCustomerDevicePackage = ({
   devicePackageId,
   ...purchase
 }: Buyer & { deviceId: string; deviceName: string; status: 'PENDING' | 'ACTIVE'; devicePackageId: string }) =>
-  call(
-    () =>
-      tessaron.post('/customerDevicePackage', {
-        paymentType: 'MONTHLY',
-        ...purchase,
-        devicePackage: connect(devicePackageId),
-      }),
-    {
-      creates: true,
-      accept: (body) => body?.success !== false && Object.keys(body?.data ?? {}).length > 0,
-    },
+  countedAsDevice(
+    call(
+      () =>
+        tessaron.post('/customerDevicePackage', {
+          paymentType: 'MONTHLY',
+          ...purchase,
+          devicePackage: connect(devicePackageId),
+        }),
+      {
+        creates: true,
+        accept: (body) => body?.success !== false && Object.keys(body?.data ?? {}).length > 0,
+      },
+    ),
   );
 
 /** Ties a bought working-time product to one of the devices that it covers. */
@@ -179,7 +182,7 @@ export type PackageCheck = {
 
 /** Succeeds only if the backend confirms that the customer's package allows one more of this type. */
 export const _getPackageInformations = (check: PackageCheck) =>
-  call(() => tessaron.ask('/packageCheck', check), { accept: confirmed });
+  call(() => tessaron.post('/packageCheck', check), { accept: confirmed });
 
 // The application doesn't use the functions below yet.
 

@@ -9,6 +9,6 @@ type Text = { result: { data: string } };
 
 /** The application has neither the cipher nor the key: the backend enciphers and deciphers all smart panel messages. */
 export const _quilloEncrypt = (body: PanelCryptoBody) =>
-  call<Text>(() => tessaron.ask('/crypto/encrypt', body, timeouts.cipher));
+  call<Text>(() => tessaron.post('/crypto/encrypt', body, timeouts.cipher));
 export const _quilloDecrypt = (body: PanelCryptoBody) =>
-  call<Text>(() => tessaron.ask('/crypto/decrypt', body, timeouts.cipher));
+  call<Text>(() => tessaron.post('/crypto/decrypt', body, timeouts.cipher));

@@ -49,9 +49,12 @@ export const _getPremiseDetails = ({ premiseId, customerId }: Place) =>
     include: { address: { include: { country: true } } },
   });
 
-/** Increases with every change of a premise or its address. No other change makes a list of premises stale. */
+/** Increases with every change of a premise or its address. */
 export const premiseChanges = observable(0);
 const counted = countedBy(premiseChanges);
+/** Increases with every change of an area. */
+export const areaChanges = observable(0);
+const countedAsArea = countedBy(areaChanges);
 
 export const _setPremiseWithLocation = (body: PremisePayload) => counted(make('/premises', body));
 export const _updatePremiseWithLocation = (premiseId: string, body: PremisePayload) =>
@@ -65,13 +68,13 @@ export const _updateAddress = (addressId: string, body: PremiseAddressPayload) =
 
 export const _getPremiseAreas = ({ premiseId, customerId }: Place) =>
   query<QueryResult<Area>>('QORDA', 'AREA', under(customerId, premiseId));
-export const _setArea = ({ payload }: { payload: AreaPayload }) => make('/areas', payload);
+export const _setArea = ({ payload }: { payload: AreaPayload }) => countedAsArea(make('/areas', payload));
 export const _updateArea = ({ areaId, payload }: { areaId: string; payload: AreaPayload }) =>
-  change(`/areas/${areaId}`, payload);
-export const _deleteArea = ({ areaId }: { areaId: string }) => remove(`/areas/${areaId}`);
-export const _setAreas = (areas: AreaPayload[]) => create('/areas/multiple', { areas });
+  countedAsArea(change(`/areas/${areaId}`, payload));
+export const _deleteArea = ({ areaId }: { areaId: string }) => countedAsArea(remove(`/areas/${areaId}`));
+export const _setAreas = (areas: AreaPayload[]) => countedAsArea(create('/areas/multiple', { areas }));
 export const _updateAreas = (areas: AreaPayload[]) =>
-  call(() => tessaron.patch('/areas/multiple', { areas }));
+  countedAsArea(call(() => tessaron.patch('/areas/multiple', { areas })));
 
 const countries = (where: { id: string } | { name: string }) =>
   query<QueryResult<Country>>('QORDA', 'COUNTRY', { where, include: { _count: true } });
@@ -90,7 +93,7 @@ export type GeocodedLocation = {
 
 export const _getSuggestions = (keyword: string) =>
   call<{ result: Suggestion[] }>(() =>
-    tessaron.ask('/geocode/suggestions', { keyword, latitude: 0, longitude: 0 }),
+    tessaron.post('/geocode/suggestions', { keyword, latitude: 0, longitude: 0 }),
   );
 export const _getSelectedLocationDetails = ({
   latitude,

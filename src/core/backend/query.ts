@@ -37,7 +37,7 @@ export function query<Data = QueryResult<any>>(
       ...(filter && { where: filter }),
       ...rest,
     };
-    return tessaron.ask('/queries', body);
+    return tessaron.post('/queries', body);
   }, options);
 }
 

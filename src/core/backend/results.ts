@@ -17,12 +17,14 @@ export type ServiceSuccess<Data> = { status: 'succeed'; data: Data; response?: R
 export type ServiceFailure = {
   status: 'failed';
   error: { message: string; code: number };
-  /** The backend has neither accepted nor refused the request: no reply came, or a server error (5xx). */
-  unanswered?: boolean;
-  /** The request creates a record and wasn't refused, so the record may exist: look for it before sending again. */
-  mayExist?: boolean;
-  /** The next attempt adds no second record: it looks for the first one, or the backend recognises it. */
-  retryIsSafe?: boolean;
+  /**
+   * The request may have been carried out: no reply came, or a server error (5xx), or nothing that confirms the new
+   * record. The value says what happens if it is sent again:
+   * - `change`: no harm.
+   * - `creation`: a second record, so the user has to look for the first one.
+   * - `safeCreation`: no second record, as the application looks for the first one, or the backend recognises it.
+   */
+  unanswered?: 'change' | 'creation' | 'safeCreation';
   /** Nothing was sent: the record exists already, from an earlier attempt of this user or from somebody else. */
   storedBefore?: boolean;
   /** The body of a reply that counts as a failure despite its 2xx status. Some callers treat this case differently. */
@@ -46,6 +48,9 @@ export type RecordResult<Row> = { result: [Row] };
 
 /** The message of a failure for which the backend gave none. */
 export const defaultErrorText = 'Error';
+
+/** The failure of a request that isn't sent, as data for it is missing. */
+export const notSent: ServiceFailure = { status: 'failed', error: { message: defaultErrorText, code: 404 } };
 
 type Send = () => Promise<Reply | undefined>;
 export type Options = {
@@ -112,14 +117,14 @@ function failure(reply: Reply | undefined, options: Options): ServiceFailure {
   const language = options.language ?? SessionStore.getUser().language;
   const texts: Translations | undefined = reply?.data?.message;
   const message = language && texts?.[languageOf(language)];
-  const unanswered = !reply || reply.status >= 500;
-  // A reply with a 2xx status, such as an empty one, may lack what confirms the record.
-  const unconfirmed = reply && reply.status < 300 && reply.data?.success !== false;
+  // A reply with a 2xx status, such as an empty one, may lack what confirms a new record.
+  const unconfirmed = options.creates && reply && reply.status < 300 && reply.data?.success !== false;
   return {
     status: 'failed',
     error: { message: message || (options.fallback ?? defaultErrorText), code: reply?.status || 404 },
-    unanswered,
-    ...(options.creates && (unanswered || unconfirmed) && { mayExist: true }),
+    ...((!reply || reply.status >= 500 || unconfirmed) && {
+      unanswered: options.creates ? 'creation' : 'change',
+    }),
   };
 }
 
@@ -145,6 +150,25 @@ export const recordOf = <Row>(result: ServiceResult<{ result?: [Row] }>): Row | 
 
 /** The rows of a query, or nothing if it failed. */
 export const rowsOf = <Row>(result: ServiceResult<QueryResult<Row>>) => recordOf(result)?.data;
+
+/** Keeps a failure, and gives what `map` makes of the data of a success. */
+export async function mapData<Data, Part>(
+  request: Promise<ServiceResult<Data>>,
+  map: (data: Data) => Part,
+): Promise<ServiceResult<Part>> {
+  const result = await request;
+  return result.status === 'failed' ? result : { status: 'succeed', data: map(result.data) };
+}
+
+/** The id of a record that is being written. A reply without the record confirms nothing. */
+export async function idOf(
+  request: Promise<ServiceResult<RecordResult<{ id: string }>>>,
+): Promise<ServiceResult<string>> {
+  const result = await request;
+  if (result.status === 'failed') return result;
+  const id = recordOf(result)?.id;
+  return id ? { status: 'succeed', data: id } : { ...notSent, unanswered: 'creation' };
+}
 
 // The same for a pending request.
 export const content = async <Content>(request: Promise<ServiceResult<{ result?: Content }>>) =>

@@ -110,18 +110,15 @@ export type TicketCreateBody = {
   description: string;
 } & ({ device: { id: string } } | { deviceTypes: [string] });
 
-/**
- * Increases with every change of a ticket that this application makes or finds. A list of tickets that was loaded before
- * is stale. Other lists aren't, so the requests below are sent with `ask`.
- */
+/** Increases with every change of a ticket that this application makes or finds. */
 export const ticketChanges = observable(0);
 const counted = countedBy(ticketChanges);
 
 export const _addService = (body: TicketCreateBody) =>
-  counted(call<RecordResult<TicketRecord>>(() => tessaron.ask('/tickets', body), { creates: true }));
+  counted(call<RecordResult<TicketRecord>>(() => tessaron.post('/tickets', body), { creates: true }));
 
 const act = (ticketId: string, action: 'plan' | 'resolve' | 'cancel', body: object) =>
-  counted(call(() => tessaron.ask(`/tickets/${ticketId}/${action}`, body)));
+  counted(call(() => tessaron.post(`/tickets/${ticketId}/${action}`, body)));
 
 /** Only the start of a visit is planned. The same time is sent as its end. */
 export const _saveService = (plan: { ticketId: string; startDate: string; assigneeId: string }) =>
@@ -140,7 +137,7 @@ export const _cancelDemand = ({ ticketId, reason }: { ticketId: string; reason: 
  * requested earlier lacks it.
  */
 export async function _sendMessage({ ticketId, message }: { ticketId: string; message: string }) {
-  const send = () => tessaron.ask(`/tickets/${ticketId}/message`, { message });
+  const send = () => tessaron.post(`/tickets/${ticketId}/message`, { message });
   const result = await call(send, { creates: true });
   if (result.status === 'succeed') increase(ticketChanges);
   return result;

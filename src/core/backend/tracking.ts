@@ -16,7 +16,7 @@ const isEmpty = (result: unknown) =>
 
 /** Ties the customer to an account at the provider. An answer without content means that there is no such account. */
 export const _getMeridexAccountInfo = (account: { email: string; customer_id: string }) =>
-  call<{ result?: unknown }>(() => tessaron.ask('/integration/meridex/get_user_token', account), {
+  call<{ result?: unknown }>(() => tessaron.post('/integration/meridex/get_user_token', account), {
     label: '_getMeridexAccountInfo',
     accept: (body) => confirmed(body) && !isEmpty((body?.data as { result?: unknown })?.result),
   });
@@ -24,6 +24,6 @@ export const _getMeridexAccountInfo = (account: { email: string; customer_id: st
 /** The vehicles of the account that the customer was last tied to. */
 export const _getMobileDevices = (customer: { customer_id: string }) =>
   call<{ result?: MobileTrackingVehicle[] }>(
-    () => tessaron.ask('/integration/meridex/get_mobiles', customer),
+    () => tessaron.post('/integration/meridex/get_mobiles', customer),
     { label: '_getMobileDevices', accept: confirmed },
   );

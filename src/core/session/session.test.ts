@@ -48,18 +48,6 @@ describe('the stored session', () => {
     expect(await storage.get('user')).toBeNull();
   });
 
-  test.each([
-    ['a newer session', JSON.stringify({ ...user, id: 'u2', token: 'newer' })],
-    ['nothing', null],
-  ])('an older session leaves the storage alone when another tab has left %s there', async (_, left) => {
-    await (left ? storage.set('user', left) : storage.remove('user'));
-    expect(await SessionStore.updateToken('two')).toBe(true);
-    expect(SessionStore.getUser()).toEqual({ ...user, token: 'two' });
-    expect(await SessionStore.removeUserFromStorage()).toBe(true);
-    expect(SessionStore.getUser()).toEqual({});
-    expect(await storage.get('user')).toBe(left);
-  });
-
   test('a failed write keeps the old token; an unreadable record counts as none', async () => {
     const write = jest.spyOn(storage, 'set').mockRejectedValueOnce(new Error('full'));
     expect(await SessionStore.updateToken('two')).toBe(false);
@@ -96,22 +84,17 @@ describe('a silent backend', () => {
     expect([first, second].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
   });
 
-  const theirs = '{"id":"u2","token":"newer"}';
-  test.each([
-    ['the session', JSON.stringify(user), null],
-    ['nothing', null, null],
-    ['the session of another user, from another tab', theirs, theirs],
-  ])('does not block a sign-out when the storage holds %s', async (_, text, left) => {
+  test('does not block a sign-out, during which a renewed token is not stored', async () => {
     await SessionStore.setUserToStorage(user);
-    await (text ? storage.set('user', text) : storage.remove('user'));
     const signedOut = signOut();
     // The phone may end the application at any time, so the session is no longer stored while the request runs.
     await jest.advanceTimersByTimeAsync(0);
-    expect(await storage.get('user')).toBe(left);
+    expect(await SessionStore.updateToken('two')).toBe(true);
+    expect(SessionStore.getUser().token).toBe('two');
+    expect(await storage.get('user')).toBeNull();
     await jest.advanceTimersByTimeAsync(3000);
     await signedOut;
     expect(SessionStore.getUser()).toEqual({});
-    expect(await storage.get('user')).toBe(left);
   });
 
   test('lets no earlier sign-out end the next session', async () => {

@@ -22,6 +22,8 @@ const key = 'user';
 
 class Session {
   private user: SessionUser = {};
+  /** A sign-out has taken the session out of the storage, and needs it in memory for its request. */
+  private signingOut = false;
   private last: Promise<unknown> = Promise.resolve();
 
   getUser(): SessionUser {
@@ -33,7 +35,10 @@ class Session {
   }
 
   setUserToStorage(user: SessionUser) {
-    return this.inTurn(() => this.write(user));
+    return this.inTurn(() => {
+      this.signingOut = false;
+      return this.write(user);
+    });
   }
 
   getUserFromStorage(): Promise<SessionUser | false> {
@@ -52,8 +57,7 @@ class Session {
     return this.inTurn(async () => {
       if (Object.keys(this.user).length === 0) return true;
       try {
-        const { token = this.user.token } = await this.stored();
-        if (token === this.user.token) await storage.remove(key);
+        await storage.remove(key);
         this.user = {};
         return true;
       } catch (error) {
@@ -63,49 +67,26 @@ class Session {
     });
   }
 
-  /** If the session has ended meanwhile, here or in another tab, the renewed token isn't stored. */
+  /** If the session has ended meanwhile, the renewed token isn't kept. During a sign-out it isn't stored. */
   updateToken(token: string) {
     return this.inTurn(async () => {
       if (!this.user.token) return false;
       const renewed = { ...this.user, token };
-      const { id } = await this.stored();
-      if (id === renewed.id) return this.write(renewed);
+      if (!this.signingOut) return this.write(renewed);
       this.user = renewed;
       return true;
     });
   }
 
-  /** Another browser tab may have renewed the account's token, which makes this tab's token invalid. */
-  takeOverToken() {
-    return this.inTurn(() => this.adoptStoredToken());
-  }
-
   /**
-   * Keeps the session only in memory, with its newest token, for the request that signs it out. The phone may end the
-   * application before the reply comes, and the next start must not open the account again.
+   * Keeps the session only in memory, for the request that signs it out. The phone may end the application before the
+   * reply comes, and the next start must not open the account again.
    */
   takeFromStorage() {
     return this.inTurn(async () => {
-      if (!(await this.adoptStoredToken())) return;
+      this.signingOut = true;
       await storage.remove(key).catch((error) => log('An Error Occurred when trying to remove data', error));
     });
-  }
-
-  /** Returns whether the storage holds this account's session. */
-  private async adoptStoredToken() {
-    const { id, token } = await this.stored();
-    if (!token || !id || id !== this.user.id) return false;
-    this.user = { ...this.user, token };
-    return true;
-  }
-
-  /** All browser tabs share the storage, so it may hold a newer session from another tab. */
-  private async stored(): Promise<SessionUser> {
-    try {
-      return JSON.parse((await storage.get(key)) ?? '{}') ?? {};
-    } catch {
-      return {};
-    }
   }
 
   private async write(user: SessionUser) {

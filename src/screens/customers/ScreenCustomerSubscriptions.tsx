@@ -11,7 +11,9 @@ import { SwipeContainer } from '@/components/rows/SwipeContainer';
 import { useSheet } from '@/components/sheets/useSheet';
 import { palette, stateColor } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
+import { deviceChanges } from '@/core/backend/devices';
 import type { CustomerPackage } from '@/core/backend/packages';
+import { premiseChanges } from '@/core/backend/premises';
 import { toFiveMinuteParts } from '@/core/dates';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
 import { PermissionStore } from '@/core/session/permissions';
@@ -25,8 +27,9 @@ export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<D
   const { fieldHint: tryAgain } = useTexts((table) => table.loadFailure);
   const sizes = useSizes(designValues);
   const { payload, customerName, titleText } = route.params.topComponentData;
-  const sections = useLoad((watch) => loadSubscriptions(payload.id, watch));
-  // The user may have added a device, which comes with its own package.
+  const sections = useLoad((watch) => loadSubscriptions(payload.id, watch), {
+    changes: devicePackageChanges,
+  });
   useReloadOnReturn(sections);
   const details = useSheet(BasePackageDetailSheet);
   const allowed = PermissionStore.getPermissions('customerScreens');
@@ -117,6 +120,9 @@ export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<D
     </View>
   );
 }
+
+/** A device comes with its own package, which ends when the device or its premise is deleted. */
+const devicePackageChanges = { get: () => premiseChanges.get() + deviceChanges.get() };
 
 const designValues = [
   packageCardSize,

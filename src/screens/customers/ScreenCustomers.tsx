@@ -8,7 +8,7 @@ import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
 import { useConfirmation } from '@/components/sheets/useConfirmation';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { ColorTheme } from '@/components/theme/theme';
-import { _deleteCustomer, _getCustomersFromQuery, newCustomers } from '@/core/backend/customers';
+import { _deleteCustomer, _getCustomersFromQuery, customerChanges } from '@/core/backend/customers';
 import type { Customer } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
 import { SvgIconAddBlue } from '@/core/icons/icons';
@@ -31,7 +31,7 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
 
   const customers = usePagedList((page) => rows(_getCustomersFromQuery({ name: search.searchText, page })), {
     key: search.searchText,
-    changes: newCustomers,
+    changes: customerChanges,
     onFailure: failure.show,
   });
 
@@ -44,7 +44,6 @@ export function ScreenCustomers({ navigation }: ScreenProps) {
       },
       send: () => _deleteCustomer({ customerId: customer.id }),
       done: { description: texts.customerDeleted },
-      reload: customers.edited,
       refused: () => ({ title: texts.networkingProcessTitles.deleteCustomer }),
     });
 

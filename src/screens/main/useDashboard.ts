@@ -2,12 +2,15 @@ import { useEffect, useState } from 'react';
 import { useLoad } from '@/components/loading/useLoad';
 import { useReloadOnReturn } from '@/components/loading/useReloadOnReturn';
 import { useTickets } from '@/components/tickets/useTickets';
+import { customerChanges } from '@/core/backend/customers';
 import {
   _getCustomerCount,
   _getDeviceCount,
   _getPremiseCount,
   _getTechnicalReport,
 } from '@/core/backend/dashboard';
+import { deviceChanges } from '@/core/backend/devices';
+import { premiseChanges } from '@/core/backend/premises';
 import { content, record } from '@/core/backend/results';
 import { ticketChanges } from '@/core/backend/tickets';
 import { startOfDay } from '@/core/dates';
@@ -18,11 +21,13 @@ import { onAppReturn } from '@/platform/appReturn';
 
 export type DashboardCounts = { mycustomers?: number; mypremises?: number; mydevices?: number };
 
+const countedChanges = { get: () => customerChanges.get() + premiseChanges.get() + deviceChanges.get() };
+
 const startOfToday = () => startOfDay(new Date()).toISOString();
 
 /** The data of the dashboard. A part that fails to load keeps its old data. */
 export function useDashboard() {
-  const counts = useLoad(loadCounts);
+  const counts = useLoad(loadCounts, { changes: countedChanges });
   const report = useLoad(loadReport, { changes: ticketChanges });
   useReloadOnReturn(counts);
   useReloadOnReturn(report);

@@ -11,7 +11,7 @@ import { useConfirmation } from '@/components/sheets/useConfirmation';
 import { usePackageGate } from '@/components/packages/usePackageGate';
 import { useSheet } from '@/components/sheets/useSheet';
 import { destructive } from '@/components/theme/palette';
-import { _deleteDevice, _getPremiseDevices } from '@/core/backend/devices';
+import { _deleteDevice, _getPremiseDevices, deviceChanges } from '@/core/backend/devices';
 import type { Device, Premise } from '@/core/backend/records';
 import { failureText, rows } from '@/core/backend/results';
 import { deviceDetailsStackFor } from '@/core/devices/deviceTypes';
@@ -39,7 +39,7 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
   const { id, customer } = topComponentData.payload;
   const customerId = customer?.id ?? topComponentData.payload.customerId ?? '';
 
-  const devices = useLoad(() => rows(_getPremiseDevices(id, customerId)));
+  const devices = useLoad(() => rows(_getPremiseDevices(id, customerId)), { changes: deviceChanges });
   const deletion = useConfirmation();
   const { show } = useSheet(AlertBottomSheet);
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import type { ScreenProps } from '@/core/navigation/screen';
-import { observable } from '@/core/observable';
 import { korvaneProducts } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
-import type { ProductsWizardStartParams, ProductWizardParams } from './data';
+import type { ProductsWizardStartParams } from './data';
 import { StartSvg } from './pictures/StartSvg';
+import { newPurchases } from './purchases';
 
 export function ScreenCustomerSubscriptionsKorvaneProductsWizardStart({
   navigation,
@@ -14,7 +14,7 @@ export function ScreenCustomerSubscriptionsKorvaneProductsWizardStart({
   const texts = useTexts(
     (table) => korvaneProducts(table).ScreenCustomerSubscriptionsKorvaneProductsWizardStart,
   );
-  const [purchases] = useState<ProductWizardParams['purchases']>(() => observable({}));
+  const [purchases] = useState(newPurchases);
   return (
     <WizardPage
       picture={StartSvg}

@@ -29,7 +29,7 @@ export function ScreenCustomerSubscriptionsKorvaneProductsWorkingTimeDeviceDescr
   const texts = useTexts(describingTexts);
   const premises = useLoad(() => rows(_getCustomerPremises(data.customerId)));
   // Devices that an earlier attempt has linked to the package stay linked, so they can't be removed.
-  const { linked = [] } = useObservable(purchases)[packageId] ?? {};
+  const linked = useObservable(purchases.linked)[packageId] ?? [];
   const [described, setDescribed] = useState<Device[]>(linked);
   const finder = useSheet(DescribeBottomSheet);
   const question = useSheet(AlertBottomSheet);

@@ -1,10 +1,9 @@
 import type { ComponentType } from 'react';
 import type { AddonPackage, DigitalProductPackage } from '@/core/backend/packages';
 import type { Device } from '@/core/backend/records';
-import type { ServiceFailure } from '@/core/backend/results';
 import type { IconProps } from '@/core/icons/icon';
-import type { Observable } from '@/core/observable';
 import { Ostra365Svg } from './pictures/Ostra365Svg';
+import type { Purchases } from './purchases';
 
 export type ProductPackage = AddonPackage & DigitalProductPackage;
 
@@ -32,21 +31,9 @@ export type ProductsWizardStartParams = {
   refreshCallback: () => void;
 };
 
-/** The state of a package's purchase, kept for the next attempt. */
-export type Purchase = {
-  /** Unknown until the backend has confirmed the purchase. */
-  id?: string;
-  /** The error that came instead of the confirmation. */
-  fault?: ServiceFailure['error'];
-  /** The ids of the customer's earlier purchases of this package: any other one is this purchase. */
-  earlier: string[];
-  /** The devices that are already linked to it. */
-  linked: Device[];
-};
-
 export type ProductWizardParams = ProductsWizardStartParams & {
-  /** By package id. Kept outside the steps, so that going back and forth doesn't buy a package twice. */
-  purchases: Observable<Partial<Record<string, Purchase>>>;
+  /** Kept outside the steps, so that going back and forth doesn't buy a package twice. */
+  purchases: Purchases;
 };
 
 /** For the steps after the choice of a package. */

@@ -1,4 +1,4 @@
-import { lookFor } from '@/core/backend/lookFor';
+import { creatingOnce } from '@/core/backend/creatingOnce';
 import {
   _addSubscriptionPackageDevice,
   _customerAddDigitalPackage,
@@ -6,23 +6,15 @@ import {
   _getCustomerDigitalPackages,
 } from '@/core/backend/packages';
 import type { Device } from '@/core/backend/records';
-import {
-  defaultErrorText,
-  recordOf,
-  rows,
-  type ServiceFailure,
-  type ServiceResult,
-} from '@/core/backend/results';
-import type { ChosenPackageParams, Purchase } from './data';
+import { idOf, mapData, notSent, rows, type ServiceResult } from '@/core/backend/results';
+import { observable } from '@/core/observable';
+import type { ChosenPackageParams } from './data';
 
 /** `unlinked` are the devices that couldn't be linked to the bought package. */
 type Bought = { unlinked: Device[] };
 export type Buy = (params: ChosenPackageParams) => Promise<ServiceResult<Bought>>;
 
-async function withoutDevices(purchase: Promise<ServiceResult>): Promise<ServiceResult<Bought>> {
-  const result = await purchase;
-  return result.status === 'succeed' ? { status: 'succeed', data: { unlinked: [] } } : result;
-}
+const withoutDevices = (purchase: Promise<ServiceResult>) => mapData(purchase, () => ({ unlinked: [] }));
 
 export const buyAddon: Buy = ({ data: { customerId, customerName, selectedSubscriptionPackage } }) =>
   withoutDevices(
@@ -48,15 +40,6 @@ const buyDigital = ({
 
 export const buyDigitalProduct: Buy = ({ data }) => withoutDevices(buyDigital(data));
 
-/** The product may have been bought: only the next attempt finds out. */
-const unanswered = (error = { message: defaultErrorText, code: 404 }): ServiceFailure => ({
-  status: 'failed',
-  error,
-  unanswered: true,
-  mayExist: true,
-  retryIsSafe: true,
-});
-
 /** The ids of the customer's purchases of the chosen package. */
 async function purchasesOf({ customerId, selectedSubscriptionPackage }: ChosenPackageParams['data']) {
   const held = await rows(_getCustomerDigitalPackages({ customerId }));
@@ -65,49 +48,39 @@ async function purchasesOf({ customerId, selectedSubscriptionPackage }: ChosenPa
     .map(({ id }) => id);
 }
 
-/** Buys the product unless an earlier attempt has, even one whose reply was lost. */
-async function buyOnce(
-  data: ChosenPackageParams['data'],
-  known?: Purchase,
-): Promise<Purchase | ServiceFailure> {
-  if (known?.id) return known;
-  const earlier = known?.earlier ?? (await purchasesOf(data));
-  if (!earlier) return unanswered();
-  if (known) {
-    const isNew = (id: string) => !earlier.includes(id);
-    const held = await lookFor(
-      () => purchasesOf(data),
-      (ids) => ids.some(isNew),
-    );
-    if (!held) return unanswered();
-    const found = held.find(isNew);
-    if (found) return { id: found, earlier, linked: [] };
-  }
+/** What the steps of a working-time product have to remember, by the id of the package. */
+export const newPurchases = () => ({
+  buyOnce: creatingOnce(),
+  /** The customer's earlier purchases of the same package. Any other one is made in these steps. */
+  earlier: new Map<string, string[]>(),
+  /** The devices that are already linked to the package. */
+  linked: observable<Partial<Record<string, Device[]>>>({}),
+});
 
-  const result = await buyDigital(data);
-  if (result.status === 'failed')
-    return result.unanswered ? { earlier, linked: [], fault: result.error } : result;
-  return { id: recordOf(result)?.id, earlier, linked: [] };
-}
+export type Purchases = ReturnType<typeof newPurchases>;
 
 /** Buys the product only once, however often it is called, and links the devices that aren't linked yet. */
-export const buyWorkingTime: Buy = async ({ data, purchases }) => {
+export const buyWorkingTime: Buy = async ({ data, purchases: { buyOnce, earlier, linked } }) => {
   const { selectedSubscriptionPackage: pack, describedDevices = [] } = data;
-  const remember = (purchase: Purchase) => purchases.set({ ...purchases.get(), [pack.id]: purchase });
+  const before = earlier.get(pack.id) ?? (await purchasesOf(data));
+  if (!before) return notSent;
+  earlier.set(pack.id, before);
 
-  const purchase = await buyOnce(data, purchases.get()[pack.id]);
-  if ('status' in purchase) return purchase;
-  remember(purchase);
-  const { id: packageId, fault } = purchase;
-  if (!packageId) return unanswered(fault);
+  const purchase = await buyOnce(pack.id, {
+    send: () => idOf(buyDigital(data)),
+    search: async () => (await purchasesOf(data))?.filter((id) => !before.includes(id)),
+    onFound: async (id) => ({ status: 'succeed', data: id }),
+  });
+  if (purchase.status === 'failed') return purchase;
 
-  const linked = await Promise.all(
+  const known = linked.get()[pack.id] ?? [];
+  const succeeded = await Promise.all(
     describedDevices.map(
       async ({ id: deviceId }) =>
-        purchase.linked.some(({ id }) => id === deviceId) ||
-        (await _addSubscriptionPackageDevice({ deviceId, packageId })).status === 'succeed',
+        known.some(({ id }) => id === deviceId) ||
+        (await _addSubscriptionPackageDevice({ deviceId, packageId: purchase.data })).status === 'succeed',
     ),
   );
-  remember({ ...purchase, linked: describedDevices.filter((_, index) => linked[index]) });
-  return { status: 'succeed', data: { unlinked: describedDevices.filter((_, index) => !linked[index]) } };
+  linked.set({ ...linked.get(), [pack.id]: describedDevices.filter((_, index) => succeeded[index]) });
+  return { status: 'succeed', data: { unlinked: describedDevices.filter((_, index) => !succeeded[index]) } };
 };

@@ -72,7 +72,7 @@ const summary = (product: Product) =>
         }}
         failure={(result) => ({
           title:
-            product.reasonAsTitle && result.status === 'failed' && !result.mayExist
+            product.reasonAsTitle && result.status === 'failed' && !result.unanswered
               ? failureText(result, texts.operationNotPerformed, { serverErrors: true })
               : texts.operationNotPerformed,
           okay: texts.okay,

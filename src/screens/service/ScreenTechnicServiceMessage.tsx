@@ -51,13 +51,14 @@ export function ScreenTechnicServiceMessage({ route }: TicketTabProps) {
     const hasArrived = (now: TicketRecord) => timesSaid(now) > timesSaid(ticket);
 
     if (result.status === 'failed') {
-      const now = result.mayExist && (await lookFor(reloadTicket, hasArrived));
+      const mayHaveArrived = result.unanswered === 'creation';
+      const now = mayHaveArrived && (await lookFor(reloadTicket, hasArrived));
       if (now && hasArrived(now)) {
         setTyped('');
         refreshCallback?.();
       }
       // An earlier message with the same text may have passed for this one, so the user is always asked to check.
-      failure.showNow(result.mayExist ? result : undefined);
+      failure.showNow(mayHaveArrived ? result : undefined);
       return;
     }
     const sent: TicketMessage = {

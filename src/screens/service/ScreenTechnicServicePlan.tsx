@@ -5,13 +5,13 @@ import { FilledButton } from '@/components/kit/FilledButton';
 import { ScrollView, StyleSheet, View } from '@/components/kit/kit';
 import { Loading } from '@/components/loading/Loading';
 import { useLoad } from '@/components/loading/useLoad';
+import { useReloadOnReturn } from '@/components/loading/useReloadOnReturn';
 import { choicesOf } from '@/components/sheets/ChoiceParts';
 import { stateColor } from '@/components/theme/palette';
 import { ColorTheme } from '@/components/theme/theme';
 import { rows } from '@/core/backend/results';
 import { _getEmployees, type TicketStatus } from '@/core/backend/tickets';
 import { toDateTimeParts } from '@/core/dates';
-import { useReturn } from '@/core/navigation/useReturn';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { textFor, useTexts } from '@/texts/texts';
@@ -58,9 +58,7 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
     // Behind another tab, a failure needs no message: the employees load again when the user opens this one.
     onFailure: (failure) => navigation.isFocused() && actions.showLoadFailure(failure),
   });
-  useReturn(() => {
-    if (employees.state !== 'ready') employees.reloadOnReturn();
-  });
+  useReloadOnReturn(employees);
 
   // The assignee may have left the company since.
   const others = employees.data ?? [];

@@ -96,7 +96,7 @@ function RoleForm({ mode, stored, navigation, route }: Props) {
     const result = await (stored ? _editRole(body, stored.id) : _addRole(body));
     if (result.status === 'failed') {
       if (result.unanswered) setMayBeStored(true);
-      failure.showNow(result.mayExist ? result : undefined, backToList);
+      failure.showNow(result.unanswered === 'creation' ? result : undefined, backToList);
       return;
     }
     if (stored) {

@@ -105,7 +105,7 @@ function StaffForm({ mode, stored, navigation, route }: Props) {
     if (result.status === 'failed') {
       if (result.unanswered) setLost(result);
       // After a lost reply, a refusal may mean that the member exists.
-      const unsure = [result, lost].find((attempt) => attempt?.mayExist);
+      const unsure = [result, lost].find((attempt) => attempt?.unanswered === 'creation');
       failure.showNow(unsure, backToList);
       return;
     }

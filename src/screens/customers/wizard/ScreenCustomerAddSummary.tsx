@@ -2,7 +2,7 @@ import { joinPhone } from '@/components/fields/phone';
 import { SummaryStep } from '@/components/wizard/SummaryStep';
 import { _addCustomerWithSubscription } from '@/core/backend/customers';
 import { connect } from '@/core/backend/query';
-import { defaultErrorText } from '@/core/backend/results';
+import { notSent } from '@/core/backend/results';
 import type { RouteName } from '@/core/navigation/routes';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { openWholeList } from '@/core/navigation/ways';
@@ -54,7 +54,7 @@ export function ScreenCustomerAddSummary({ navigation, route }: ScreenProps<Step
       }}
       send={async () => {
         const { distributorId } = SessionStore.getUser();
-        if (!distributorId) return { status: 'failed', error: { message: defaultErrorText, code: 404 } };
+        if (!distributorId) return notSent;
         const payload = customerCreatePayload(data, distributorId);
         const result = await _addCustomerWithSubscription({ payload });
         // The customer may have been stored, so the list may be out of date.

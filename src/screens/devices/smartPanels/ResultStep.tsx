@@ -57,7 +57,7 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
     if (result.status === 'succeed') return setOutcome('added');
     setNotice(lostReply(result).description);
     if (result.storedBefore) setOutcome('added');
-    else setOutcome(result.mayExist ? 'unanswered' : 'failed');
+    else setOutcome(result.unanswered === 'safeCreation' ? 'unanswered' : 'failed');
   });
 
   const start = useLatest(release.run);

@@ -5,7 +5,7 @@ import { useLoad } from '@/components/loading/useLoad';
 import { SwipeEditDeleteRow } from '@/components/rows/SwipeEditDeleteRow';
 import { useConfirmation } from '@/components/sheets/useConfirmation';
 import { palette, raised } from '@/components/theme/palette';
-import { _deleteArea, _getPremiseAreas } from '@/core/backend/premises';
+import { _deleteArea, _getPremiseAreas, areaChanges } from '@/core/backend/premises';
 import type { Area, Premise } from '@/core/backend/records';
 import { failureText, rows } from '@/core/backend/results';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
@@ -21,7 +21,7 @@ export function ScreenPremiseZones({ navigation, route }: ScreenProps<DetailPara
   const { id: premiseId, customerId = '' } = route.params.topComponentData.payload;
   const sizes = useSizes(designValues);
 
-  const areas = useLoad(() => rows(_getPremiseAreas({ premiseId, customerId })));
+  const areas = useLoad(() => rows(_getPremiseAreas({ premiseId, customerId })), { changes: areaChanges });
   const deletion = useConfirmation();
 
   const openForm = (area?: Area) => {

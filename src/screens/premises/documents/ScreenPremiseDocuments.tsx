@@ -29,6 +29,7 @@ export function ScreenPremiseDocuments({ navigation, route }: ScreenProps<Detail
 
   const documents = useLoad(() => rows(_getPremiseDocuments({ customerId: customer?.id ?? customerId })), {
     key: useObservable(changes),
+    changes,
   });
 
   return (

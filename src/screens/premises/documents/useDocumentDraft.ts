@@ -99,7 +99,7 @@ export function useDocumentDraft({ premiseId, refreshCallback, show }: Options) 
     const cancelled = unconfirmedDocuments.get(premiseId)?.get().sending !== request;
     // After a cancellation, the page may show the next file. The notices for other pages name the file that was sent.
     const showOnPage = cancelled ? undefined : pagesInFront.get(premiseId);
-    if (result.status === 'succeed' || result.mayExist) refreshCallback();
+    if (result.status === 'succeed' || result.unanswered) refreshCallback();
     if (result.status === 'succeed') {
       if (!cancelled) discard();
       reportSuccess(name, showOnPage);

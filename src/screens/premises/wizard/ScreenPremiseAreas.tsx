@@ -49,10 +49,9 @@ export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
     const stored = await draft.saver.savePremise(addressPayload, { name, type, securityType });
     // Also after a failure: the address or the premise may have been stored.
     refreshCallback();
-    const done = stored.status === 'failed' ? stored : await draft.saver.saveAreas(stored.id, names);
+    const done = stored.status === 'failed' ? stored : await draft.saver.saveAreas(stored.data, names);
     if (done.status === 'succeed') returnTo('ScreenCustomerPremises');
-    // The list may show the premise already, but without its areas: only the next attempt completes it.
-    else if (done.mayExist) saveFailure.showNow({ ...done, retryIsSafe: true });
+    else if (done.unanswered === 'safeCreation') saveFailure.showNow(done);
     else if (stored.status === 'succeed') Alert.alert('Bir hata oluştu.');
     else
       notice.show({

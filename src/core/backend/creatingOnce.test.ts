@@ -1,0 +1,94 @@
+import { creatingOnce } from './creatingOnce';
+import type { ServiceFailure, ServiceResult } from './results';
+
+const refused: ServiceFailure = { status: 'failed', error: { message: 'Error', code: 400 } };
+const gone: ServiceFailure = { ...refused, error: { message: 'Error', code: 404 } };
+const lost: ServiceFailure = { ...refused, unanswered: 'creation' };
+const done = (data: string): ServiceResult<string> => ({ status: 'succeed', data });
+
+/** A record whose name can be changed between the attempts to create it. `stored` are the names in the backend. */
+function creating() {
+  jest.useFakeTimers();
+  const createOnce = creatingOnce();
+  const stored: string[] = [];
+  const send = jest.fn<Promise<ServiceResult<string>>, [string]>();
+  const update = jest.fn(async (found: string, name: string) => done(`${found} → ${name}`));
+  const search = jest.fn(async (name: string): Promise<string[] | undefined> =>
+    stored.filter((each) => each === name),
+  );
+  const attempt = async (name: string) => {
+    const result = createOnce('record', {
+      send: () => send(name),
+      search: () => search(name),
+      onFound: (found) => update(found, name),
+    });
+    result.catch(() => {});
+    await jest.advanceTimersByTimeAsync(60_000);
+    return result;
+  };
+  return { stored, send, update, search, attempt };
+}
+
+test('a record whose reply got lost is found at once, and needs no update', async () => {
+  const { stored, send, update, attempt } = creating();
+  send.mockImplementationOnce(async (name) => {
+    setTimeout(() => stored.push(name), 3000);
+    return lost;
+  });
+  expect(await attempt('Kiler')).toEqual(done('Kiler'));
+  expect(update).not.toHaveBeenCalled();
+  expect(await attempt('Depo')).toEqual(done('Kiler → Depo'));
+  expect(send).toHaveBeenCalledTimes(1);
+});
+
+test('a lost request is looked for until it is found, even if a later one was refused or given up', async () => {
+  const { stored, send, attempt } = creating();
+  send.mockResolvedValueOnce(lost);
+  expect(await attempt('Kiler')).toMatchObject({ unanswered: 'safeCreation' });
+  send.mockResolvedValueOnce(refused);
+  expect(await attempt('Kiler')).toBe(refused);
+  send.mockRejectedValueOnce(new Error('given up'));
+  await expect(attempt('Kiler')).rejects.toThrow('given up');
+  stored.push('Kiler');
+  expect(await attempt('Kiler')).toMatchObject({ status: 'succeed' });
+  expect(send).toHaveBeenCalledTimes(3);
+});
+
+test('of several lost requests, the one that is stored late is updated instead of sent again', async () => {
+  const { stored, send, attempt } = creating();
+  send.mockResolvedValue(lost);
+  await attempt('Kilr');
+  await attempt('Kiler');
+  send.mockImplementation(async () => {
+    stored.push('Kilr');
+    return refused;
+  });
+  expect(await attempt('Kiler')).toEqual(done('Kilr → Kiler'));
+  expect(send).toHaveBeenCalledTimes(3);
+});
+
+test('nothing is sent again while the backend answers no search, however many there are', async () => {
+  const { send, search, attempt } = creating();
+  send.mockResolvedValue(lost);
+  await attempt('Kilr');
+  await attempt('Kiler');
+  // Two searches of this length would take too long one after the other.
+  search.mockImplementation(() => new Promise((found) => setTimeout(found, 6000, [])));
+  await attempt('Kiler');
+  expect(send).toHaveBeenCalledTimes(3);
+  search.mockResolvedValue(undefined);
+  expect(await attempt('Kiler')).toMatchObject({ unanswered: 'safeCreation' });
+  expect(send).toHaveBeenCalledTimes(3);
+});
+
+test('a created record is created again only if the backend has deleted it', async () => {
+  const { send, update, attempt } = creating();
+  send.mockImplementation(async (name) => done(name));
+  await attempt('Kiler');
+  update.mockResolvedValueOnce({ ...gone, unanswered: 'change' });
+  expect(await attempt('Depo')).toMatchObject({ unanswered: 'safeCreation' });
+  expect(await attempt('Depo')).toEqual(done('Kiler → Depo'));
+  update.mockResolvedValueOnce(gone);
+  expect(await attempt('Depo')).toEqual(done('Depo'));
+  expect(send.mock.calls).toEqual([['Kiler'], ['Depo']]);
+});

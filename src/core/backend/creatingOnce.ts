@@ -1,0 +1,84 @@
+import { lookFor } from './lookFor';
+import { isGone, type ServiceFailure, type ServiceResult } from './results';
+
+type Creation = {
+  /** Creates the record. Gives its id, or another text by which `onFound` knows what was created. */
+  send: () => Promise<ServiceResult<string>>;
+  /** Finds what `send` has created, in case its reply gets lost. Gives nothing if the backend doesn't answer. */
+  search: () => Promise<string[] | undefined>;
+  /** Runs in place of `send` if an earlier attempt has created the record: updates it, or sends nothing. */
+  onFound: (created: string) => Promise<ServiceResult<string>>;
+};
+
+type Attempts = {
+  /** The searches of the requests without a reply. The backend may store what they create at any time. */
+  lost: Creation['search'][];
+  /** The failure of the newest of these requests. */
+  failure?: ServiceFailure;
+  created?: string;
+};
+
+/**
+ * Returns a function that creates each record only once, however often the user tries again and whatever they change in
+ * between. After a lost reply it looks for the record, and does so again before the next attempt. `key` tells the
+ * records apart.
+ */
+export function creatingOnce() {
+  const records = new Map<string, Attempts>();
+
+  return async (key: string, { send, search, onFound }: Creation): Promise<ServiceResult<string>> => {
+    const record: Attempts = records.get(key) ?? { lost: [] };
+    records.set(key, record);
+
+    /** Gives nothing if the backend doesn't answer. */
+    const findCreated = () =>
+      lookFor(
+        async () => {
+          // All at the same time: one after the other, they would take too long on a slow network.
+          const found = await Promise.all(record.lost.map((each) => each()));
+          const created = found.flatMap((ids) => ids ?? []);
+          return created.length === 0 && found.includes(undefined) ? undefined : created;
+        },
+        (created) => created.length > 0,
+      );
+    const useCreated = async (created: string): Promise<ServiceResult<string>> => {
+      record.created = created;
+      const result = await onFound(created);
+      return result.status === 'failed' && result.unanswered
+        ? { ...result, unanswered: 'safeCreation' }
+        : result;
+    };
+
+    if (record.created === undefined && record.failure) {
+      const found = await findCreated();
+      if (!found) return record.failure;
+      record.created = found.at(-1);
+    }
+    if (record.created !== undefined) {
+      const result = await useCreated(record.created);
+      if (!isGone(result)) return result;
+      record.created = undefined;
+    }
+
+    const result = await send();
+    if (result.status === 'succeed') {
+      record.created = result.data;
+      return result;
+    }
+    const isFirstLoss = record.lost.length === 0;
+    if (result.unanswered === 'creation') {
+      record.lost.push(search);
+      record.failure = { ...result, unanswered: 'safeCreation' };
+    }
+    if (!record.failure) return result;
+
+    // The backend may have refused this request because it has stored an earlier one by now.
+    const found = await findCreated();
+    const created = found?.at(-1);
+    if (created === undefined) return found && result.unanswered !== 'creation' ? result : record.failure;
+    if (!isFirstLoss) return useCreated(created);
+    // It comes from this request, so it needs no update, which could get lost and arrive after a later one.
+    record.created = created;
+    return { status: 'succeed', data: created };
+  };
+}
