@@ -18,10 +18,13 @@ import {
 
 const row = (page: Page, text: string) => page.getByText(text, { exact: true }).locator('visible=true');
 
-/** Returns to a tab one of whose requests fails, and waits until the tab has handled that. */
-async function returnWithFailure(page: Page, tab: string) {
+const returnToApplication = (page: Page) =>
+  page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+
+/** Returns to a tab, or to the application, where a request fails. Waits until the tab has handled that. */
+async function returnWithFailure(page: Page, tab?: string) {
   const failed = page.waitForEvent('requestfailed');
-  await showTab(page, tab);
+  await (tab ? showTab(page, tab) : returnToApplication(page));
   await failed;
   await expect(page.getByRole('progressbar')).toHaveCount(0);
 }
@@ -231,7 +234,7 @@ test('a list that failed to load without a network loads when the user returns t
   await sandbox.replyWith({ request: { path: '/v1/queries' }, reply: { none: true }, times: 1 });
   await showTab(page, 'Cihazlar');
   await expect(row(page, 'Cihazlara Ulaşılamadı.')).toBeVisible();
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await returnToApplication(page);
   await expect(row(page, 'Kayıt Cihazı')).toBeVisible();
 });
 
@@ -307,7 +310,7 @@ for (const [tab, model, shown] of [
   ['Geçmiş', 'TICKET', (page: Page) => cards(page).first()],
   ['Planla', 'USER', (page: Page) => page.getByRole('combobox', { name: 'Personel' })],
 ] as const)
-  test(`the tab ${tab} of a ticket, which failed to load behind the first one, loads when the user opens it, without a word`, async ({
+  test(`the tab ${tab} of a ticket, which failed to load behind the first one, loads when the user returns, without a word`, async ({
     page,
     openApp,
     sandbox,
@@ -315,11 +318,14 @@ for (const [tab, model, shown] of [
     await openApp();
     await openTickets(page);
     const request = { path: '/v1/queries', body: { model } };
-    await sandbox.replyWith({ request, reply: { none: true }, times: 1 });
+    await sandbox.replyWith({ request, reply: { none: true } });
     const failed = page.waitForEvent('requestfailed');
     await cards(page).filter({ hasText: 'Alarm Paneli' }).first().click();
     await failed;
-    await showTab(page, tab);
+    await returnWithFailure(page, tab);
+    await returnWithFailure(page);
+    await sandbox.replyNormally();
+    await returnToApplication(page);
     await expect(shown(page)).toBeVisible();
     await expect(page.getByRole('dialog')).toHaveCount(0);
   });
