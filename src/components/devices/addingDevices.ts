@@ -39,6 +39,7 @@ type DeviceRequest = {
 
 const storedBefore: ServiceFailure = {
   status: 'failed',
+  // After a 404, `creatingOnce` would take the device for deleted and add it again.
   error: { message: defaultErrorText, code: 409 },
   storedBefore: true,
 };

@@ -26,7 +26,7 @@ type Options<Data> = {
   key?: unknown;
   /** Data that is there already: it is shown without a request, until a reload. */
   held?: Data;
-  /** Increases with each change that other screens make to the data. */
+  /** Increases with each change of the data, wherever it is made. */
   changes?: Pick<Observable<number>, 'get'>;
   onLoaded?: (data: Data) => void;
   /**

@@ -28,7 +28,7 @@ export type PagedList<Row> = {
 export type PagedListOptions = {
   /** What `loadPage` depends on, such as a search text. When it changes, the list starts again at the first page. */
   key?: string;
-  /** Increases with each change that other screens make to the rows. */
+  /** Increases with each change of the rows, wherever it is made. */
   changes?: Observable<number>;
   /** Reports a failure to the user, who has asked for the rows and is still looking at the list. */
   onFailure?: () => void;

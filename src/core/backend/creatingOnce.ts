@@ -11,11 +11,12 @@ type Creation = {
 };
 
 type Attempts = {
+  /** What the attempts so far have created. */
+  created?: string;
   /** The searches of the requests without a reply. The backend may store what they create at any time. */
   lost: Creation['search'][];
   /** The failure of the newest of these requests. */
   failure?: ServiceFailure;
-  created?: string;
 };
 
 /**
@@ -30,32 +31,29 @@ export function creatingOnce() {
     const record: Attempts = records.get(key) ?? { lost: [] };
     records.set(key, record);
 
-    /** Gives nothing if the backend doesn't answer. */
-    const findCreated = () =>
-      lookFor(
+    /** Sets `created` if a lost request has created the record. Returns whether the backend has answered. */
+    const look = async () => {
+      const found = await lookFor(
         async () => {
           // All at the same time: one after the other, they would take too long on a slow network.
-          const found = await Promise.all(record.lost.map((each) => each()));
-          const created = found.flatMap((ids) => ids ?? []);
-          return created.length === 0 && found.includes(undefined) ? undefined : created;
+          const answers = await Promise.all(record.lost.map((each) => each()));
+          const created = answers.flatMap((answer) => answer ?? []);
+          return created.length === 0 && answers.includes(undefined) ? undefined : created;
         },
         (created) => created.length > 0,
       );
-    const useCreated = async (created: string): Promise<ServiceResult<string>> => {
-      record.created = created;
+      record.created = found?.at(-1);
+      return found !== undefined;
+    };
+    const useFound = async (created: string): Promise<ServiceResult<string>> => {
       const result = await onFound(created);
-      return result.status === 'failed' && result.unanswered
-        ? { ...result, unanswered: 'safeCreation' }
-        : result;
+      const unanswered = result.status === 'failed' && result.unanswered;
+      return unanswered ? { ...result, unanswered: 'safeCreation' } : result;
     };
 
-    if (record.created === undefined && record.failure) {
-      const found = await findCreated();
-      if (!found) return record.failure;
-      record.created = found.at(-1);
-    }
-    if (record.created !== undefined) {
-      const result = await useCreated(record.created);
+    if (!record.created && record.failure && !(await look())) return record.failure;
+    if (record.created) {
+      const result = await useFound(record.created);
       if (!isGone(result)) return result;
       record.created = undefined;
     }
@@ -65,7 +63,7 @@ export function creatingOnce() {
       record.created = result.data;
       return result;
     }
-    const isFirstLoss = record.lost.length === 0;
+    const earlierLost = record.lost.length > 0;
     if (result.unanswered === 'creation') {
       record.lost.push(search);
       record.failure = { ...result, unanswered: 'safeCreation' };
@@ -73,12 +71,9 @@ export function creatingOnce() {
     if (!record.failure) return result;
 
     // The backend may have refused this request because it has stored an earlier one by now.
-    const found = await findCreated();
-    const created = found?.at(-1);
-    if (created === undefined) return found && result.unanswered !== 'creation' ? result : record.failure;
-    if (!isFirstLoss) return useCreated(created);
-    // It comes from this request, so it needs no update, which could get lost and arrive after a later one.
-    record.created = created;
-    return { status: 'succeed', data: created };
+    const answered = await look();
+    if (!record.created) return answered && result.unanswered !== 'creation' ? result : record.failure;
+    // What this request has created needs no update, which could get lost and arrive after a later one.
+    return earlierLost ? useFound(record.created) : { status: 'succeed', data: record.created };
   };
 }
