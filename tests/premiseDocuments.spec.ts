@@ -46,12 +46,12 @@ test('a document of ten megabytes is uploaded and downloaded byte for byte, and 
   await page.getByLabel('Belge Adı').fill('Proje');
   await press(page, 'YÜKLE');
   await expect(page.getByText('Yeni dosya ekleme işlemi başarılı')).toBeVisible();
-  expect(await sandbox.queries('FILE')).toHaveLength(2);
   const [{ body }] = await sandbox.requests('/v1/files');
   expect(Object.keys(body)).toEqual(['name', 'content', 'premise']);
   await answer(page, 'TAMAM');
 
   await card(page, 'Proje').click();
+  expect(await sandbox.queries('FILE')).toHaveLength(2);
   const coming = page.waitForEvent('download');
   await press(page, 'İndir');
   const saved = await coming;

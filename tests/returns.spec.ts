@@ -56,6 +56,10 @@ for (const [record, open, lists] of [
       await returnWithFailure(page, tab);
       await expect(row(page, text).first()).toBeVisible();
     }
+    await page.context().setOffline(false);
+    const loaded = page.waitForResponse('**/v1/queries');
+    await returnToApplication(page);
+    await loaded;
   });
 
 test('a customer’s packages stay when only some of them can be loaded on return', async ({
@@ -285,6 +289,21 @@ test('the devices of a premise stay after a plan that failed without a network',
 
   await returnWithFailure(page, 'Müşteriler');
   await expect(page.getByText('Kasa Kamerası')).toBeVisible();
+});
+
+test('the plan of a ticket can be used while its employees load again', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  await openPlannedTicket(page, 'Planla');
+  await expect(button(page, 'GÜNCELLE')).toBeVisible();
+  await showTab(page, 'Mesaj');
+  const letGo = await sandbox.hold({ path: '/v1/queries', body: { model: 'USER' } });
+  await showTab(page, 'Planla');
+  await expect(button(page, 'GÜNCELLE')).toBeVisible();
+  await letGo();
 });
 
 test('a list that failed to load behind another page loads again on the return, without a word', async ({

@@ -26,5 +26,16 @@ export function observable<T>(initial: T): Observable<T> {
 /** For a value that counts something, such as changes. */
 export const increase = (count: Observable<number>) => count.set(count.get() + 1);
 
-export const useObservable = <T>({ subscribe, get }: Observable<T>) =>
+type ReadOnly<T> = Omit<Observable<T>, 'set'>;
+export type Count = ReadOnly<number>;
+
+export const sumOf = (...counts: Count[]): Count => ({
+  get: () => counts.reduce((sum, { get }) => sum + get(), 0),
+  subscribe(listener) {
+    const stops = counts.map(({ subscribe }) => subscribe(listener));
+    return () => stops.forEach((stop) => stop());
+  },
+});
+
+export const useObservable = <T>({ subscribe, get }: ReadOnly<T>) =>
   useSyncExternalStore(subscribe, get, get);

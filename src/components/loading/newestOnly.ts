@@ -1,7 +1,9 @@
+import type { LoadState } from './useLoad';
+
 type Request<Purpose> = {
   /** What it was sent for. */
   purpose: Purpose;
-  running: boolean;
+  state: LoadState;
   /** Set if the user comes back meanwhile. */
   returned: boolean;
 };
@@ -16,12 +18,12 @@ export function newestOnly<Purpose>() {
     newest: () => newest,
     /** Gives nothing if a newer request has begun meanwhile, or the screen has closed. */
     async send<Outcome extends { failed: boolean }>(purpose: Purpose, attempt: () => Promise<Outcome>) {
-      const request: Request<Purpose> = { purpose, running: true, returned: false };
+      const request: Request<Purpose> = { purpose, state: 'loading', returned: false };
       newest = request;
       let outcome = await attempt();
       if (outcome.failed && request.returned && request === newest) outcome = await attempt();
       if (request !== newest) return undefined;
-      request.running = false;
+      request.state = outcome.failed ? 'failed' : 'ready';
       return outcome;
     },
     close: () => void (newest = undefined),

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ServiceFailure, ServiceResult } from '@/core/backend/results';
-import { observable, type Observable } from '@/core/observable';
+import { observable, type Count } from '@/core/observable';
 import { useLatest } from '@/core/useLatest';
 import { newestOnly } from './newestOnly';
 
@@ -10,15 +10,19 @@ export type Load<Data> = {
   state: LoadState;
   /** The data is loading again, and may have been changed since it was loaded. */
   outdated: boolean;
+  /** Loads the data again for the user who asks for it. */
   reload: () => Promise<void>;
   /**
-   * Reloads when the user returns, unless the data is still loading and nothing was changed since. If that or a watched
-   * request fails, the old data stays, unless it may have been changed meanwhile.
+   * The same without being asked, unless the data is still loading and nothing was changed since. If a request fails, the
+   * old data stays, unless it has been changed meanwhile.
    */
-  reloadOnReturn: () => Promise<void>;
+  refresh: () => void;
+  /** Refreshes the data if the newest request has failed. */
+  repeatFailed: () => void;
+  changes: Count;
 };
 
-/** Passes a request through, and remembers its failure for `onFailure` and `reloadOnReturn`. */
+/** Passes a request through, and remembers its failure for `onFailure` and `refresh`. */
 export type Watch = <Result extends ServiceResult>(request: Promise<Result>) => Promise<Result>;
 
 type Options<Data> = {
@@ -26,11 +30,11 @@ type Options<Data> = {
   key?: unknown;
   /** Data that is there already: it is shown without a request, until a reload. */
   held?: Data;
-  /** Increases with each change of the data, wherever it is made. */
-  changes?: Pick<Observable<number>, 'get'>;
+  /** Increases with each change of the data, wherever it is made. `useReloadOnReturn` then loads it again. */
+  changes?: Count;
   onLoaded?: (data: Data) => void;
   /**
-   * Reports a failure to the user, unless the data was only loaded because they have returned. Gets the failure of a
+   * Reports a failure to the user, unless the data was only refreshed. Gets the failure of a
    * watched request; there is none if the request succeeded but lacked the data.
    */
   onFailure?: (failure?: ServiceFailure) => void;
@@ -56,14 +60,8 @@ export function useLoad<Data>(
   /** The count of changes when `data` was requested, or undefined after a failure has replaced the data. */
   const loaded = useRef<number>(undefined);
 
-  const run = useLatest(async (returned: boolean) => {
+  const run = useLatest(async (asked: boolean) => {
     const count = changes.get();
-    const newest = requests.newest();
-    // If each return began a new request, a user who comes and goes would never see the data of a slow backend.
-    if (returned && newest?.running && newest.purpose === count) {
-      newest.returned = true;
-      return;
-    }
     set((now) => ({ ...now, state: 'loading', outdated: loaded.current !== count }));
     const outcome = await requests.send(count, async () => {
       let failure: ServiceFailure | undefined;
@@ -77,7 +75,7 @@ export function useLoad<Data>(
     if (!outcome) return;
 
     const { next, failure, failed } = outcome;
-    if (failed && returned && loaded.current === changes.get()) {
+    if (failed && !asked && loaded.current === changes.get()) {
       set((now) => ({ ...now, state: 'ready' }));
     } else if (next !== undefined) {
       loaded.current = count;
@@ -86,16 +84,24 @@ export function useLoad<Data>(
     } else {
       loaded.current = undefined;
       set((now) => ({ ...now, state: 'failed' }));
-      if (!returned) onFailure?.(failure);
+      if (asked) onFailure?.(failure);
     }
   });
-  const [reload] = useState(() => () => run(false));
-  const [reloadOnReturn] = useState(() => () => run(true));
+  const reload = useLatest(() => run(true));
+  const refresh = useLatest(() => {
+    const newest = requests.newest();
+    // If each return began a new request, a user who comes and goes would never see the data of a slow backend.
+    if (newest?.state === 'loading' && newest.purpose === changes.get()) newest.returned = true;
+    else void run(false);
+  });
+  const repeatFailed = useLatest(() => {
+    if (requests.newest()?.state !== 'ready') refresh();
+  });
 
   useEffect(() => {
-    if (!isHeld) reload();
+    if (!isHeld) void reload();
     return requests.close;
   }, [reload, requests, key, isHeld]);
 
-  return { data, state, outdated, reload, reloadOnReturn };
+  return { data, state, outdated, reload, refresh, repeatFailed, changes };
 }

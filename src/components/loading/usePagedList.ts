@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useInFront } from '@/core/navigation/useInFront';
-import { useObservable, type Observable } from '@/core/observable';
+import { useObservable, type Count } from '@/core/observable';
 import { useLatest } from '@/core/useLatest';
 import { onAppReturn } from '@/platform/appReturn';
 import { newestOnly } from './newestOnly';
@@ -29,7 +29,7 @@ export type PagedListOptions = {
   /** What `loadPage` depends on, such as a search text. When it changes, the list starts again at the first page. */
   key?: string;
   /** Increases with each change of the rows, wherever it is made. */
-  changes?: Observable<number>;
+  changes?: Count;
   /** Reports a failure to the user, who has asked for the rows and is still looking at the list. */
   onFailure?: () => void;
   /** A page with fewer rows is the last one. */
@@ -124,7 +124,7 @@ export function usePagedList<Row extends { id: string }>(
   const next = useLatest(async () => {
     atEnd.current = true;
     // Outdated rows only load again when the list is in front, and the next page with them.
-    if (!requests.newest()?.running && !outdated && !(shown.ended && shown.content === content))
+    if (requests.newest()?.state !== 'loading' && !outdated && !(shown.ended && shown.content === content))
       await load('next', true);
   });
 
@@ -133,7 +133,7 @@ export function usePagedList<Row extends { id: string }>(
     const newest = requests.newest();
     const otherContent = newest?.purpose.content !== content;
     const edited = !!newest && newest.purpose.edits !== edits;
-    const missed = !newest?.running && (shown.state === 'failed' || shown.loadsOnReturn);
+    const missed = newest?.state === 'failed' || (newest?.state === 'ready' && shown.loadsOnReturn);
     // After an edit, the message of a failed load would look as if the edit had failed.
     if (otherContent || edited || missed) load('shown', otherContent && !edited);
     else newest.returned = true;

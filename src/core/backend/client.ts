@@ -143,13 +143,11 @@ function renewToken() {
 }
 
 async function renew() {
-  const { token: expired } = SessionStore.getUser();
   const removeToast = showToast('Lütfen bekleyiniz...');
   const result = await askForToken();
   removeToast();
   const token = result.status === 'succeed' && result.data.token;
-  // Another user may have signed in meanwhile.
-  return !!token && SessionStore.getUser().token === expired && SessionStore.updateToken(token);
+  return !!token && SessionStore.updateToken(token);
 }
 
 export const apiClients = new Map([

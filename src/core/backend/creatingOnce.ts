@@ -13,10 +13,8 @@ type Creation = {
 type Attempts = {
   /** What the attempts so far have created. */
   created?: string;
-  /** The searches of the requests without a reply. The backend may store what they create at any time. */
-  lost: Creation['search'][];
-  /** The failure of the newest of these requests. */
-  failure?: ServiceFailure;
+  /** The requests without a reply. The backend may store what they create at any time. */
+  lost: { search: Creation['search']; failure: ServiceFailure }[];
 };
 
 /**
@@ -36,7 +34,7 @@ export function creatingOnce() {
       const found = await lookFor(
         async () => {
           // All at the same time: one after the other, they would take too long on a slow network.
-          const answers = await Promise.all(record.lost.map((each) => each()));
+          const answers = await Promise.all(record.lost.map(({ search: find }) => find()));
           const created = answers.flatMap((answer) => answer ?? []);
           return created.length === 0 && answers.includes(undefined) ? undefined : created;
         },
@@ -51,7 +49,8 @@ export function creatingOnce() {
       return unanswered ? { ...result, unanswered: 'safeCreation' } : result;
     };
 
-    if (!record.created && record.failure && !(await look())) return record.failure;
+    const earlierLoss = record.lost.at(-1);
+    if (!record.created && earlierLoss && !(await look())) return earlierLoss.failure;
     if (record.created) {
       const result = await useFound(record.created);
       if (!isGone(result)) return result;
@@ -63,17 +62,15 @@ export function creatingOnce() {
       record.created = result.data;
       return result;
     }
-    const earlierLost = record.lost.length > 0;
-    if (result.unanswered === 'creation') {
-      record.lost.push(search);
-      record.failure = { ...result, unanswered: 'safeCreation' };
-    }
-    if (!record.failure) return result;
+    if (result.unanswered === 'creation')
+      record.lost.push({ search, failure: { ...result, unanswered: 'safeCreation' } });
+    const newestLoss = record.lost.at(-1);
+    if (!newestLoss) return result;
 
     // The backend may have refused this request because it has stored an earlier one by now.
     const answered = await look();
-    if (!record.created) return answered && result.unanswered !== 'creation' ? result : record.failure;
-    // What this request has created needs no update, which could get lost and arrive after a later one.
-    return earlierLost ? useFound(record.created) : { status: 'succeed', data: record.created };
+    if (!record.created) return answered && result.unanswered !== 'creation' ? result : newestLoss.failure;
+    // Only a record from an earlier attempt may lack what the user has changed since.
+    return earlierLoss ? useFound(record.created) : { status: 'succeed', data: record.created };
   };
 }

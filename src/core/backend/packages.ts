@@ -146,7 +146,7 @@ export const _customerAddDigitalPackage = ({
     ...(deviceId && { deviceId, cancelled: false }),
   });
 
-/** For a device that already exists. Others get their package on creation. A reply without the record is a refusal. */
+/** For a device that already exists. Others get their package on creation. A reply without the record confirms nothing. */
 export const _addCustomerDevicePackage = ({
   devicePackageId,
   ...purchase

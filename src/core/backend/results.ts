@@ -25,7 +25,7 @@ export type ServiceFailure = {
    * - `safeCreation`: no second record, as the application looks for the first one, or the backend recognises it.
    */
   unanswered?: 'change' | 'creation' | 'safeCreation';
-  /** Nothing was sent: the record exists already, from an earlier attempt of this user or from somebody else. */
+  /** The record exists already, from an earlier attempt or from somebody else, without what was entered last. */
   storedBefore?: boolean;
   /** The body of a reply that counts as a failure despite its 2xx status. Some callers treat this case differently. */
   response?: ResponseEnvelope;
@@ -151,6 +151,13 @@ export const recordOf = <Row>(result: ServiceResult<{ result?: [Row] }>): Row | 
 /** The rows of a query, or nothing if it failed. */
 export const rowsOf = <Row>(result: ServiceResult<QueryResult<Row>>) => recordOf(result)?.data;
 
+// The same for a pending request.
+export const content = async <Content>(request: Promise<ServiceResult<{ result?: Content }>>) =>
+  contentOf(await request);
+export const record = async <Row>(request: Promise<ServiceResult<RecordResult<Row>>>) =>
+  recordOf(await request);
+export const rows = async <Row>(request: Promise<ServiceResult<QueryResult<Row>>>) => rowsOf(await request);
+
 /** Keeps a failure, and gives what `map` makes of the data of a success. */
 export async function mapData<Data, Part>(
   request: Promise<ServiceResult<Data>>,
@@ -167,12 +174,5 @@ export async function idOf(
   const result = await request;
   if (result.status === 'failed') return result;
   const id = recordOf(result)?.id;
-  return id ? { status: 'succeed', data: id } : { ...notSent, unanswered: 'creation' };
+  return id ? { status: 'succeed', data: id } : failure(undefined, { creates: true });
 }
-
-// The same for a pending request.
-export const content = async <Content>(request: Promise<ServiceResult<{ result?: Content }>>) =>
-  contentOf(await request);
-export const record = async <Row>(request: Promise<ServiceResult<RecordResult<Row>>>) =>
-  recordOf(await request);
-export const rows = async <Row>(request: Promise<ServiceResult<QueryResult<Row>>>) => rowsOf(await request);

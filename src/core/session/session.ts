@@ -67,7 +67,7 @@ class Session {
     });
   }
 
-  /** If the session has ended meanwhile, the renewed token isn't kept. During a sign-out it isn't stored. */
+  /** After the session's end, the new token is dropped. During a sign-out it is only kept in memory. */
   updateToken(token: string) {
     return this.inTurn(async () => {
       if (!this.user.token) return false;

@@ -16,6 +16,7 @@ import type { CustomerPackage } from '@/core/backend/packages';
 import { premiseChanges } from '@/core/backend/premises';
 import { toFiveMinuteParts } from '@/core/dates';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
+import { sumOf } from '@/core/observable';
 import { PermissionStore } from '@/core/session/permissions';
 import { useSizes } from '@/core/sizes/sizes';
 import { textFor, useTexts } from '@/texts/texts';
@@ -122,7 +123,7 @@ export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<D
 }
 
 /** A device comes with its own package, which ends when the device or its premise is deleted. */
-const devicePackageChanges = { get: () => premiseChanges.get() + deviceChanges.get() };
+const devicePackageChanges = sumOf(premiseChanges, deviceChanges);
 
 const designValues = [
   packageCardSize,

@@ -16,12 +16,13 @@ import { ticketChanges } from '@/core/backend/tickets';
 import { startOfDay } from '@/core/dates';
 import { useReturn } from '@/core/navigation/useReturn';
 import { PermissionStore } from '@/core/session/permissions';
+import { sumOf } from '@/core/observable';
 import { useLatest } from '@/core/useLatest';
 import { onAppReturn } from '@/platform/appReturn';
 
 export type DashboardCounts = { mycustomers?: number; mypremises?: number; mydevices?: number };
 
-const countedChanges = { get: () => customerChanges.get() + premiseChanges.get() + deviceChanges.get() };
+const countedChanges = sumOf(customerChanges, premiseChanges, deviceChanges);
 
 const startOfToday = () => startOfDay(new Date()).toISOString();
 

@@ -43,7 +43,6 @@ export function ScreenCustomerPremises({ navigation, route }: ScreenProps<Detail
       },
       send: () => _deletePremise({ premiseId: id }),
       done: { description: texts.premiseDeleted },
-      reload: premises.reload,
       refused: () => ({ title: texts.networkingProcessTitles.deletePremise }),
     });
 

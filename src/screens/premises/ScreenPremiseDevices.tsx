@@ -89,7 +89,6 @@ export function ScreenPremiseDevices({ navigation, route }: ScreenProps<Params>)
       },
       send: () => _deleteDevice(device.id),
       done: texts.SuccessfullyDeleteBottomSheetTexts,
-      reload: devices.reload,
       refused: (failure) => ({
         ...failed,
         description: failureText(failure, failed.description, { serverErrors: true }),

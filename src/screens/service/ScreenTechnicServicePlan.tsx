@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { DropdownField } from '@/components/fields/DropdownField';
 import { LabelledDropdown } from '@/components/fields/LabelledDropdown';
+import { NotLoadedField } from '@/components/fields/LoadedDropdown';
 import { FilledButton } from '@/components/kit/FilledButton';
 import { ScrollView, StyleSheet, View } from '@/components/kit/kit';
 import { Loading } from '@/components/loading/Loading';
@@ -96,7 +96,7 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
 
   return (
     <View style={styles.tab}>
-      {actions.busy || employees.state === 'loading' ? (
+      {actions.busy || (employees.state === 'loading' && !employees.data) ? (
         <Loading />
       ) : (
         <ScrollView contentContainerStyle={sizes.pageSize}>
@@ -118,11 +118,11 @@ export function ScreenTechnicServicePlan({ navigation, route }: TicketTabProps) 
           {!editable ? (
             <PlanField title={texts.employee} text={employee} />
           ) : employees.state === 'failed' ? (
-            <DropdownField
+            <NotLoadedField
               title={texts.employee}
-              text={employee}
+              stored={chosen?.name}
               look={planLook(!!assigneeId)}
-              onPress={employees.reload}
+              load={employees}
             />
           ) : (
             <LabelledDropdown

@@ -25,7 +25,7 @@ const partTab = ({ rows, card, failure }: Parts) =>
     return failure ? (
       // Not a `ListTab`: the tabs share the device, and each change of tab would load it again.
       <Loaded load={load} failure={failure}>
-        <RowList rows={parts} outdated={load.outdated} renderRow={renderRow} onRefresh={load.reload} />
+        <RowList rows={parts} renderRow={renderRow} onRefresh={load.reload} />
       </Loaded>
     ) : (
       <RowList rows={parts} renderRow={renderRow} />

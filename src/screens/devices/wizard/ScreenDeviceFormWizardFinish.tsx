@@ -1,10 +1,11 @@
 import { returnToDevices } from '@/components/devices/returnToDevices';
 import { useLoad } from '@/components/loading/useLoad';
+import { useReloadOnReturn } from '@/components/loading/useReloadOnReturn';
 import { useFailureSheet } from '@/components/sheets/useFailureSheet';
 import { ColorTheme } from '@/components/theme/theme';
 import { WizardPage } from '@/components/wizard/WizardPage';
 import { recordOf } from '@/core/backend/results';
-import { _getPremiseServicesNewAndPlanned } from '@/core/backend/tickets';
+import { _getPremiseServicesNewAndPlanned, ticketChanges } from '@/core/backend/tickets';
 import type { ScreenProps } from '@/core/navigation/screen';
 import { useBack } from '@/core/navigation/useBack';
 import { deviceForm } from '@/texts/sections';
@@ -22,15 +23,15 @@ export function ScreenDeviceFormWizardFinish({ navigation, route }: ScreenProps<
 
   // A premise with an open ticket needs no second one.
   const offer = useLoad(
-    async () => {
+    async (watch) => {
       if (!premiseId) return planTheService;
-      const open = await _getPremiseServicesNewAndPlanned({ premiseId });
-      if (open.status === 'failed') failure.show(open);
-      const count = recordOf(open)?.count;
-      return count === undefined ? planTheService : count === 0;
+      const open = recordOf(await watch(_getPremiseServicesNewAndPlanned({ premiseId })));
+      return open && open.count === 0;
     },
-    { key: premiseId },
+    { key: premiseId, changes: ticketChanges, onFailure: failure.show },
   );
+  useReloadOnReturn(offer);
+  const offered = offer.state === 'failed' ? planTheService : offer.data;
 
   // Back would lead to the summary, which would create the device and its package once more.
   useBack(returnToDevices);
@@ -40,10 +41,10 @@ export function ScreenDeviceFormWizardFinish({ navigation, route }: ScreenProps<
       busy={offer.state === 'loading'}
       picture={WizardFinishSvg}
       title={texts.title}
-      description={texts.scenario[offer.data ? 'withService' : 'withoutService'].description}
+      description={texts.scenario[offered ? 'withService' : 'withoutService'].description}
       button={{ text: texts.customerDetail, onPress: () => returnToDevices() }}
       quietButton={
-        offer.data
+        offered
           ? {
               text: texts.planTheService,
               colors: planTheServiceButton,

@@ -40,7 +40,6 @@ export function ScreenPremiseZones({ navigation, route }: ScreenProps<DetailPara
       },
       send: () => _deleteArea({ areaId }),
       done: { title: 'Başarılı', description: 'Alan Silindi' },
-      reload: areas.reload,
       refused: (failure) => ({
         title: 'Alan Silme',
         description: failureText(failure, pleaseTryAgainLater),

@@ -6,7 +6,7 @@ import { _getPremiseDocuments } from '@/core/backend/documents';
 import type { Premise } from '@/core/backend/records';
 import { rows } from '@/core/backend/results';
 import type { DetailParams, ScreenProps } from '@/core/navigation/screen';
-import { increase, observable, useObservable } from '@/core/observable';
+import { increase, observable } from '@/core/observable';
 import { PermissionStore } from '@/core/session/permissions';
 import { premiseDocuments } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
@@ -28,7 +28,6 @@ export function ScreenPremiseDocuments({ navigation, route }: ScreenProps<Detail
   const { id: premiseId, customer, customerId = '' } = route.params.topComponentData.payload;
 
   const documents = useLoad(() => rows(_getPremiseDocuments({ customerId: customer?.id ?? customerId })), {
-    key: useObservable(changes),
     changes,
   });
 
