@@ -34,8 +34,8 @@ type Options<Data> = {
   changes?: Count;
   onLoaded?: (data: Data) => void;
   /**
-   * Reports a failure to the user, unless the data was only refreshed. Gets the failure of a
-   * watched request; there is none if the request succeeded but lacked the data.
+   * Reports a failure to the user, unless the data was only refreshed. Gets the failure of a watched request; there is
+   * none if the request succeeded but lacked the data.
    */
   onFailure?: (failure?: ServiceFailure) => void;
 };

@@ -82,13 +82,7 @@ export function ScreenCustomerEditSummary({ route }: ScreenProps<StepParams<Cust
     <SummaryStep
       texts={texts}
       packages={packages}
-      send={async () => {
-        const payload = customerEditPayload(customerInfo);
-        const result = await _editCustomer({ payload, customerId: customerInfo.id });
-        // The edit may have been stored, so the list may be out of date.
-        if (result.status === 'failed' && result.unanswered) refreshCallback();
-        return result;
-      }}
+      send={() => _editCustomer({ payload: customerEditPayload(customerInfo), customerId: customerInfo.id })}
       onSent={() => {
         refreshCallback();
         returnTo('ScreenCustomers');
