@@ -49,18 +49,23 @@ test('a drag moves rows, sheets and the drawer, and presses nothing on its way',
   expect(sent.map(({ method, path }) => `${method} ${path}`)).toEqual([]);
 });
 
+const isOnTop = (target: Locator) =>
+  target.evaluate((element) => {
+    const { x, y, width, height } = element.getBoundingClientRect();
+    return element.contains(document.elementFromPoint(x + width / 2, y + height / 2));
+  });
+
 /**
  * The middle of what a button shares with the button of the question that it opens. The fonts decide how high that
  * question is, so it is opened once to find out.
  */
 async function sharedPlace(opening: Locator, accepting: Locator) {
-  const boxOf = async (target: Locator) => {
-    await target.click({ trial: true });
-    return (await target.boundingBox())!;
-  };
-  const one = await boxOf(opening);
+  // Until the row has moved aside, a trial click would scroll the list to reach the button.
+  await expect.poll(() => isOnTop(opening)).toBe(true);
+  const one = (await opening.boundingBox())!;
   await opening.press('Enter');
-  const other = await boxOf(accepting);
+  await accepting.click({ trial: true });
+  const other = (await accepting.boundingBox())!;
   await opening.page().keyboard.press('Escape');
   await expect(accepting).toHaveCount(0);
   const middle = (axis: 'x' | 'y', length: 'width' | 'height') => {
