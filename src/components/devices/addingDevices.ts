@@ -55,15 +55,16 @@ export function addingDevices({ premiseId, customerId }: Place, listed: () => De
   const createOnce = creatingOnce();
 
   const add = (key: string, send: Send, { data, isStored }: Addition) => {
-    const entered = JSON.stringify(data);
+    const content = JSON.stringify(data);
     return createOnce(key, {
-      send: () => mapData(send(), () => entered),
+      content,
+      send: () => mapData(send(), () => ''),
       search: async () => {
         const stored = await isStored();
-        return stored === undefined ? undefined : stored ? [entered] : [];
+        return stored === undefined ? undefined : stored ? [{ id: '', content }] : [];
       },
-      // If the user has changed anything since, the stored record lacks it.
-      onFound: async (stored) => (stored === entered ? { status: 'succeed', data: stored } : storedBefore),
+      onFound: async (stored) =>
+        stored.content === content ? { status: 'succeed', data: stored.id } : storedBefore,
     });
   };
 

@@ -14,13 +14,14 @@ function creating() {
   const send = jest.fn<Promise<ServiceResult<string>>, [string]>();
   const update = jest.fn(async (found: string, name: string) => done(`${found} → ${name}`));
   const search = jest.fn(async (name: string): Promise<string[] | undefined> =>
-    stored.filter((each) => each === name),
+    stored.filter((each) => each.startsWith(name)),
   );
   const attempt = async (name: string) => {
     const result = createOnce('record', {
+      content: name,
       send: () => send(name),
-      search: () => search(name),
-      onFound: (found) => update(found, name),
+      search: async () => (await search(name))?.map((found) => ({ id: found, content: found })),
+      onFound: ({ id }) => update(id, name),
     });
     result.catch(() => {});
     await jest.advanceTimersByTimeAsync(60_000);
@@ -29,15 +30,16 @@ function creating() {
   return { stored, send, update, search, attempt };
 }
 
-test('a record whose reply got lost is found at once, and needs no update', async () => {
-  const { stored, send, update, attempt } = creating();
-  send.mockImplementationOnce(async (name) => {
-    setTimeout(() => stored.push(name), 3000);
+test.each([
+  ['all of it needs no update', 'Kiler', 'Kiler'],
+  ['a part of it is completed', 'Kiler (1/2)', 'Kiler (1/2) → Kiler'],
+])('a record whose reply got lost is found at once, and %s', async (_, found, result) => {
+  const { stored, send, attempt } = creating();
+  send.mockImplementationOnce(async () => {
+    setTimeout(() => stored.push(found), 3000);
     return lost;
   });
-  expect(await attempt('Kiler')).toEqual(done('Kiler'));
-  expect(update).not.toHaveBeenCalled();
-  expect(await attempt('Depo')).toEqual(done('Kiler → Depo'));
+  expect(await attempt('Kiler')).toEqual(done(result));
   expect(send).toHaveBeenCalledTimes(1);
 });
 
@@ -50,7 +52,7 @@ test('a lost request is looked for until it is found, even if a later one was re
   send.mockRejectedValueOnce(new Error('given up'));
   await expect(attempt('Kiler')).rejects.toThrow('given up');
   stored.push('Kiler');
-  expect(await attempt('Kiler')).toMatchObject({ status: 'succeed' });
+  expect(await attempt('Kiler')).toEqual(done('Kiler'));
   expect(send).toHaveBeenCalledTimes(3);
 });
 
@@ -69,19 +71,22 @@ test('of several lost requests, the one that is stored late is updated instead o
 
 test('nothing is sent again while the backend answers no search, however many there are', async () => {
   const { send, search, attempt } = creating();
-  send.mockResolvedValue(lost);
+  send.mockResolvedValue({ ...lost, error: { message: 'Olmaz', code: 500 } });
   await attempt('Kilr');
   await attempt('Kiler');
   // Two searches of this length would take too long one after the other.
   search.mockImplementation(() => new Promise((found) => setTimeout(found, 6000, [])));
   await attempt('Kiler');
   expect(send).toHaveBeenCalledTimes(3);
-  search.mockResolvedValue(undefined);
-  expect(await attempt('Kiler')).toMatchObject({ unanswered: 'safeCreation' });
+
+  search.mockReset().mockResolvedValue(undefined);
+  expect(await attempt('Kiler')).toMatchObject({ error: { message: 'Error' }, unanswered: 'safeCreation' });
   expect(send).toHaveBeenCalledTimes(3);
+  // On a slow network, a search for each attempt would take too long.
+  expect(search.mock.calls).toEqual([['Kilr'], ['Kiler']]);
 });
 
-test('a created record is created again only if the backend has deleted it', async () => {
+test('a created record is updated, and created again only if the backend has deleted it', async () => {
   const { send, update, attempt } = creating();
   send.mockImplementation(async (name) => done(name));
   await attempt('Kiler');

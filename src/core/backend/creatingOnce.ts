@@ -1,21 +1,27 @@
 import { lookFor } from './lookFor';
-import { isGone, type ServiceFailure, type ServiceResult } from './results';
+import { isGone, notSent, type ServiceFailure, type ServiceResult } from './results';
+
+type Stored = { id: string; content: string };
 
 type Creation = {
-  /** Creates the record. Gives its id, or another text by which `onFound` knows what was created. */
+  /** What the record is to contain, as a text. A stored one with another content needs an update. */
+  content: string;
+  /** Creates the record. Gives its id. */
   send: () => Promise<ServiceResult<string>>;
   /** Finds what `send` has created, in case its reply gets lost. Gives nothing if the backend doesn't answer. */
-  search: () => Promise<string[] | undefined>;
-  /** Runs in place of `send` if an earlier attempt has created the record: updates it, or sends nothing. */
-  onFound: (created: string) => Promise<ServiceResult<string>>;
+  search: () => Promise<Stored[] | undefined>;
+  /** Runs in place of `send` once the record exists: updates it, or sends nothing. Gives its id. */
+  onFound: (stored: Stored) => Promise<ServiceResult<string>>;
 };
 
 type Attempts = {
-  /** What the attempts so far have created. */
-  created?: string;
-  /** The requests without a reply. The backend may store what they create at any time. */
-  lost: { search: Creation['search']; failure: ServiceFailure }[];
+  created?: Stored;
+  /** The searches for the requests without a reply, by content. The backend may store their records at any time. */
+  lost: Map<string, Creation['search']>;
 };
+
+/** The backend hasn't answered the searches, so nobody knows whether the record exists. */
+const unknown: ServiceFailure = { ...notSent, unanswered: 'safeCreation' };
 
 /**
  * Returns a function that creates each record only once, however often the user tries again and whatever they change in
@@ -25,52 +31,59 @@ type Attempts = {
 export function creatingOnce() {
   const records = new Map<string, Attempts>();
 
-  return async (key: string, { send, search, onFound }: Creation): Promise<ServiceResult<string>> => {
-    const record: Attempts = records.get(key) ?? { lost: [] };
+  return async (
+    key: string,
+    { content, send, search, onFound }: Creation,
+  ): Promise<ServiceResult<string>> => {
+    const record: Attempts = records.get(key) ?? { lost: new Map() };
     records.set(key, record);
 
-    /** Sets `created` if a lost request has created the record. Returns whether the backend has answered. */
-    const look = async () => {
-      const found = await lookFor(
+    const look = () =>
+      lookFor(
         async () => {
           // All at the same time: one after the other, they would take too long on a slow network.
-          const answers = await Promise.all(record.lost.map(({ search: find }) => find()));
-          const created = answers.flatMap((answer) => answer ?? []);
-          return created.length === 0 && answers.includes(undefined) ? undefined : created;
+          const answers = await Promise.all([...record.lost.values()].map((each) => each()));
+          const found = answers.flatMap((answer) => answer ?? []);
+          return found.length === 0 && answers.includes(undefined) ? undefined : found;
         },
-        (created) => created.length > 0,
+        (found) => found.length > 0,
       );
-      record.created = found?.at(-1);
-      return found !== undefined;
-    };
-    const useFound = async (created: string): Promise<ServiceResult<string>> => {
-      const result = await onFound(created);
+    const update = async (stored: Stored): Promise<ServiceResult<string>> => {
+      const result = await onFound(stored);
       const unanswered = result.status === 'failed' && result.unanswered;
       return unanswered ? { ...result, unanswered: 'safeCreation' } : result;
     };
+    const use = (found: Stored[]): ServiceResult<string> | Promise<ServiceResult<string>> => {
+      const same = found.find((stored) => stored.content === content);
+      record.created = same ?? found[0];
+      // A needless update could get lost, and bring this content back after a later one.
+      return same ? { status: 'succeed', data: same.id } : update(record.created);
+    };
 
-    const earlierLoss = record.lost.at(-1);
-    if (!record.created && earlierLoss && !(await look())) return earlierLoss.failure;
+    if (!record.created && record.lost.size > 0) {
+      const found = await look();
+      if (!found) return unknown;
+      if (found.length > 0) return use(found);
+    }
     if (record.created) {
-      const result = await useFound(record.created);
+      const result = await update(record.created);
       if (!isGone(result)) return result;
       record.created = undefined;
     }
 
     const result = await send();
     if (result.status === 'succeed') {
-      record.created = result.data;
+      record.created = { id: result.data, content };
       return result;
     }
-    if (result.unanswered === 'creation')
-      record.lost.push({ search, failure: { ...result, unanswered: 'safeCreation' } });
-    const newestLoss = record.lost.at(-1);
-    if (!newestLoss) return result;
+    const lost = result.unanswered === 'creation';
+    if (lost) record.lost.set(content, search);
+    if (record.lost.size === 0) return result;
 
     // The backend may have refused this request because it has stored an earlier one by now.
-    const answered = await look();
-    if (!record.created) return answered && result.unanswered !== 'creation' ? result : newestLoss.failure;
-    // Only a record from an earlier attempt may lack what the user has changed since.
-    return earlierLoss ? useFound(record.created) : { status: 'succeed', data: record.created };
+    const found = await look();
+    if (found && found.length > 0) return use(found);
+    if (lost) return { ...result, unanswered: 'safeCreation' };
+    return found ? result : unknown;
   };
 }

@@ -51,8 +51,6 @@ async function purchasesOf({ customerId, selectedSubscriptionPackage }: ChosenPa
 /** What the steps of a working-time product have to remember, by the id of the package. */
 export const newPurchases = () => ({
   buyOnce: creatingOnce(),
-  /** The customer's earlier purchases of the same package. Any other one is made in these steps. */
-  earlier: new Map<string, string[]>(),
   /** The devices that are already linked to the package. */
   linked: observable<Partial<Record<string, Device[]>>>({}),
 });
@@ -60,16 +58,18 @@ export const newPurchases = () => ({
 export type Purchases = ReturnType<typeof newPurchases>;
 
 /** Buys the product only once, however often it is called, and links the devices that aren't linked yet. */
-export const buyWorkingTime: Buy = async ({ data, purchases: { buyOnce, earlier, linked } }) => {
+export const buyWorkingTime: Buy = async ({ data, purchases: { buyOnce, linked } }) => {
   const { selectedSubscriptionPackage: pack, describedDevices = [] } = data;
-  const before = earlier.get(pack.id) ?? (await purchasesOf(data));
-  if (!before) return notSent;
-  earlier.set(pack.id, before);
+  // Any purchase of the package that isn't among these is the one that is made here.
+  const earlier = await purchasesOf(data);
+  if (!earlier) return { ...notSent, unanswered: 'safeCreation' };
 
   const purchase = await buyOnce(pack.id, {
+    content: '',
     send: () => idOf(buyDigital(data)),
-    search: async () => (await purchasesOf(data))?.filter((id) => !before.includes(id)),
-    onFound: async (id) => ({ status: 'succeed', data: id }),
+    search: async () =>
+      (await purchasesOf(data))?.filter((id) => !earlier.includes(id)).map((id) => ({ id, content: '' })),
+    onFound: async ({ id }) => ({ status: 'succeed', data: id }),
   });
   if (purchase.status === 'failed') return purchase;
 

@@ -13,30 +13,48 @@ import {
   type PremisePayload,
 } from '@/core/backend/premises';
 import { connect } from '@/core/backend/query';
-import type { Premise } from '@/core/backend/records';
+import type { Address, Area, Premise } from '@/core/backend/records';
 import { idOf, mapData, record, rows } from '@/core/backend/results';
 
-const comparedFields = ['type', 'name', 'city', 'district', 'zipCode', 'detail'] as const;
+/** A text to compare what is stored with what the user has entered. Missing fields are empty in the form. */
+const contentOf = (...values: unknown[]) => JSON.stringify(values.map((value) => value ?? ''));
 
-/** Finds the customer's addresses that belong to no premise yet and have the same content. */
-async function findAddress(customerId: string, body: PremiseAddressPayload) {
+type EnteredAddress = Pick<
+  Address,
+  'type' | 'name' | 'city' | 'district' | 'zipCode' | 'detail' | 'latitude' | 'longitude'
+>;
+
+const textsOf = ({ type, name, city, district, zipCode, detail }: EnteredAddress) =>
+  contentOf(type, name, city, district, zipCode, detail);
+
+/** The backend may round the position. */
+const contentOfAddress = (address: EnteredAddress, countryId?: string) =>
+  textsOf(address) + contentOf(address.latitude?.toFixed(5), address.longitude?.toFixed(5), countryId);
+
+const contentOfPremise = ({ name, type, securityType }: Pick<Premise, 'name' | 'type' | 'securityType'>) =>
+  contentOf(name, type, securityType);
+
+/** The backend gives the areas in any order. */
+const contentOfAreas = (areas: Pick<Area, 'name'>[]) => contentOf(...areas.map(({ name }) => name).sort());
+
+/** Finds the customer's addresses that belong to no premise yet and have the same texts. */
+async function findAddresses(customerId: string, entered: EnteredAddress) {
   const [customer, premises] = await Promise.all([
     record(_getCustomerDetails(customerId)),
     rows(_getCustomerPremises(customerId)),
   ]);
   if (!customer || !premises) return undefined;
   return (customer.addresses ?? [])
-    .filter(
-      (address) =>
-        !premises.some(({ addressId }) => addressId === address.id) &&
-        comparedFields.every((field) => (address[field] ?? '') === (body[field] ?? '')),
-    )
-    .map(({ id }) => id);
+    .filter(({ id }) => !premises.some(({ addressId }) => addressId === id))
+    .filter((address) => textsOf(address) === textsOf(entered))
+    .map((address) => ({ id: address.id, content: contentOfAddress(address, address.countryId) }));
 }
 
-async function findPremise(customerId: string, addressId: string) {
+async function findPremises(customerId: string, addressId: string) {
   const premises = await rows(_getCustomerPremises(customerId));
-  return premises?.filter((premise) => premise.addressId === addressId).map(({ id }) => id);
+  return premises
+    ?.filter((premise) => premise.addressId === addressId)
+    .map((premise) => ({ id: premise.id, content: contentOfPremise(premise) }));
 }
 
 /**
@@ -50,9 +68,10 @@ export function premiseSaver(customerId: string, premise?: Premise) {
     const update = (id: string) => idOf(_updateAddress(id, body));
     if (premise?.addressId) return update(premise.addressId);
     return createOnce('address', {
+      content: contentOfAddress(body, body.country.connect.id),
       send: () => idOf(_setAddress(body)),
-      search: () => findAddress(customerId, body),
-      onFound: update,
+      search: () => findAddresses(customerId, body),
+      onFound: ({ id }) => update(id),
     });
   };
 
@@ -61,9 +80,10 @@ export function premiseSaver(customerId: string, premise?: Premise) {
     const update = (id: string) => idOf(_updatePremiseWithLocation(id, body));
     if (premise) return update(premise.id);
     return createOnce('premise', {
+      content: contentOfPremise(values),
       send: () => idOf(_setPremiseWithLocation(body)),
-      search: () => findPremise(customerId, addressId),
-      onFound: update,
+      search: () => findPremises(customerId, addressId),
+      onFound: ({ id }) => update(id),
     });
   };
 
@@ -82,8 +102,12 @@ export function premiseSaver(customerId: string, premise?: Premise) {
       if (premise) return update();
       // A colleague may delete the premise meanwhile. The one that replaces it has no areas yet.
       return createOnce(`areas of ${premiseId}`, {
+        content: contentOfAreas(areas),
         send: () => mapData(_setAreas(areas), () => premiseId),
-        search: async () => (await rows(_getPremiseAreas({ premiseId, customerId })))?.map(({ id }) => id),
+        search: async () => {
+          const stored = await rows(_getPremiseAreas({ premiseId, customerId }));
+          return stored && (stored.length > 0 ? [{ id: premiseId, content: contentOfAreas(stored) }] : []);
+        },
         onFound: update,
       });
     },
