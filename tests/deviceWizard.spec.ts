@@ -57,12 +57,12 @@ test('the last page offers to plan a visit only if none is open, and leads back 
   sandbox,
 }) => {
   await openApp();
-  const premises: { id: string }[] = await stored(page, 'PREMISE');
+  const premises: { id: string; customerId: string }[] = await stored(page, 'PREMISE');
   const tickets: { status: string; premise: { id: string } }[] = await stored(page, 'TICKET');
   const busy = tickets
     .filter(({ status }) => ['NEW', 'PLANNED'].includes(status))
     .map((each) => each.premise.id);
-  const free = premises.find(({ id }) => !busy.includes(id))!.id;
+  const { id: free, customerId } = premises.find(({ id }) => !busy.includes(id))!;
   const plan = page.getByRole('button', { name: 'SERVİSİ PLANLA' });
 
   await openDevices(page, 'Yakamoz Pastanesi Merkez');
@@ -76,6 +76,18 @@ test('the last page offers to plan a visit only if none is open, and leads back 
     await openScreen(page, 'ScreenDeviceFormWizardFinish', { planTheService: false, premiseId });
     await expect(page.getByText('Tebrikler!')).toBeVisible();
     await expect(plan).toBeVisible({ visible: premiseId === free });
+    if (premiseId === free) {
+      await plan.click();
+      const ticket = {
+        status: 'NEW',
+        premise: { id: free },
+        customer: { id: customerId },
+        category: 'SERVICE',
+      };
+      await callBackend(page, 'POST', '/tickets', ticket);
+      await page.goBack();
+      await expect(plan).toBeHidden();
+    }
     await leave();
     await expect(page.getByText('Tebrikler!')).toBeHidden();
     await expect.poll(async () => (await sandbox.queries('DEVICE')).length).toBe(1);
