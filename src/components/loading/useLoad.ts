@@ -13,8 +13,8 @@ export type Load<Data> = {
   /** Loads the data again for the user who asks for it. */
   reload: () => Promise<void>;
   /**
-   * The same without being asked, unless the data is still loading and nothing was changed since. If a request fails, the
-   * old data stays, unless it has been changed meanwhile.
+   * The same, unasked. Keeps a running request if nothing has changed since it began, and after a failure the old data,
+   * if that is still current.
    */
   refresh: () => void;
   /** Refreshes the data if the newest request has failed. */

@@ -68,8 +68,8 @@ export function usePagedList<Row extends { id: string }>(
     start: 0,
     loadingFirstPage: true,
     content,
-    // After an earlier change, a new list also loads once more on return: the user may have opened it to look for a
-    // record that the backend stores late.
+    // With 0, a new list also loads once more on return after any earlier change: the user may have opened it to look for
+    // a record that the backend stores late.
     edits: 0,
     loadsOnReturn: false,
   });

@@ -69,6 +69,26 @@ test('of several lost requests, the one that is stored late is updated instead o
   expect(send).toHaveBeenCalledTimes(3);
 });
 
+test('a record that either of two lost requests may have created doesn’t pass for the newer one', async () => {
+  jest.useFakeTimers();
+  const createOnce = creatingOnce();
+  let stored = false;
+  const attempt = async (content: string) => {
+    const result = createOnce('record', {
+      content,
+      send: async () => lost,
+      search: async () => (stored ? [{ id: '1', content }] : []),
+      onFound: async () => refused,
+    });
+    await jest.advanceTimersByTimeAsync(20_000);
+    return result;
+  };
+  await attempt('Kiler');
+  await attempt('Depo');
+  stored = true;
+  expect(await attempt('Depo')).toBe(refused);
+});
+
 test('nothing is sent again while the backend answers no search, however many there are', async () => {
   const { send, search, attempt } = creating();
   send.mockResolvedValue({ ...lost, error: { message: 'Olmaz', code: 500 } });

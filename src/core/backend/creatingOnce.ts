@@ -53,11 +53,12 @@ export function creatingOnce() {
       const unanswered = result.status === 'failed' && result.unanswered;
       return unanswered ? { ...result, unanswered: 'safeCreation' } : result;
     };
-    const use = (found: Stored[]): ServiceResult<string> | Promise<ServiceResult<string>> => {
-      const same = found.find((stored) => stored.content === content);
-      record.created = same ?? found[0];
-      // A needless update could get lost, and bring this content back after a later one.
-      return same ? { status: 'succeed', data: same.id } : update(record.created);
+    const use = async (found: Stored[]): Promise<ServiceResult<string>> => {
+      record.created = found[0];
+      // Two searches may find the same record and disagree on its content: then nobody knows which one was stored.
+      const isCurrent = found.every((stored) => stored.content === content);
+      // A needless update could arrive late and undo a newer one.
+      return isCurrent ? { status: 'succeed', data: found[0].id } : update(found[0]);
     };
 
     if (!record.created && record.lost.size > 0) {

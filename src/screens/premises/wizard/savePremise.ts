@@ -17,7 +17,7 @@ import type { Address, Area, Premise } from '@/core/backend/records';
 import { idOf, mapData, record, rows } from '@/core/backend/results';
 
 /** A text to compare what is stored with what the user has entered. Missing fields are empty in the form. */
-const contentOf = (...values: unknown[]) => JSON.stringify(values.map((value) => value ?? ''));
+const asText = (...values: unknown[]) => JSON.stringify(values.map((value) => value ?? ''));
 
 type EnteredAddress = Pick<
   Address,
@@ -25,17 +25,17 @@ type EnteredAddress = Pick<
 >;
 
 const textsOf = ({ type, name, city, district, zipCode, detail }: EnteredAddress) =>
-  contentOf(type, name, city, district, zipCode, detail);
+  asText(type, name, city, district, zipCode, detail);
 
 /** The backend may round the position. */
 const contentOfAddress = (address: EnteredAddress, countryId?: string) =>
-  textsOf(address) + contentOf(address.latitude?.toFixed(5), address.longitude?.toFixed(5), countryId);
+  textsOf(address) + asText(address.latitude?.toFixed(5), address.longitude?.toFixed(5), countryId);
 
 const contentOfPremise = ({ name, type, securityType }: Pick<Premise, 'name' | 'type' | 'securityType'>) =>
-  contentOf(name, type, securityType);
+  asText(name, type, securityType);
 
 /** The backend gives the areas in any order. */
-const contentOfAreas = (areas: Pick<Area, 'name'>[]) => contentOf(...areas.map(({ name }) => name).sort());
+const contentOfAreas = (areas: Pick<Area, 'name'>[]) => asText(...areas.map(({ name }) => name).sort());
 
 /** Finds the customer's addresses that belong to no premise yet and have the same texts. */
 async function findAddresses(customerId: string, entered: EnteredAddress) {
@@ -97,7 +97,7 @@ export function premiseSaver(customerId: string, premise?: Premise) {
 
     saveAreas(premiseId: string, names: string[]) {
       const areas = names.map((name) => ({ name, status: 'ACTIVE' as const, premise: connect(premiseId) }));
-      // Renames the stored areas in their order and adds the remaining ones.
+      // The backend renames the stored areas and adds the missing ones.
       const update = () => mapData(_updateAreas(areas), () => premiseId);
       if (premise) return update();
       // A colleague may delete the premise meanwhile. The one that replaces it has no areas yet.
