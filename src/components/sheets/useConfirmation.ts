@@ -12,7 +12,10 @@ export type Confirmation = {
   send?: () => Promise<ServiceResult>;
   /** Reports the success. Without it the sheet just closes. */
   done?: Message & Pick<BottomSheetProps, 'acceptHandler'>;
-  /** Loads the list again that the change concerns. Also runs if no reply came, as the change may have been made. */
+  /**
+   * Loads the list again that the change concerns, unless that list names its `changes`. Also runs if no reply came, as
+   * the change may have been made.
+   */
   reload?: () => void;
   /** Runs right after the success, while the sheet still shows `done`. */
   onDone?: () => void;

@@ -15,8 +15,8 @@ import { content, record } from '@/core/backend/results';
 import { ticketChanges } from '@/core/backend/tickets';
 import { startOfDay } from '@/core/dates';
 import { useReturn } from '@/core/navigation/useReturn';
-import { PermissionStore } from '@/core/session/permissions';
 import { sumOf } from '@/core/observable';
+import { PermissionStore } from '@/core/session/permissions';
 import { useLatest } from '@/core/useLatest';
 import { onAppReturn } from '@/platform/appReturn';
 

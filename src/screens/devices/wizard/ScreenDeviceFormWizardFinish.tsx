@@ -31,14 +31,15 @@ export function ScreenDeviceFormWizardFinish({ navigation, route }: ScreenProps<
     { key: premiseId, changes: ticketChanges, onFailure: failure.show },
   );
   useReloadOnReturn(offer);
-  const offered = offer.state === 'failed' ? planTheService : offer.data;
+  // After a new ticket, the old offer no longer counts.
+  const offered = offer.state === 'failed' ? planTheService : offer.data && !offer.outdated;
 
   // Back would lead to the summary, which would create the device and its package once more.
   useBack(returnToDevices);
 
   return (
     <WizardPage
-      busy={offer.state === 'loading'}
+      busy={offer.state === 'loading' && offer.data === undefined}
       picture={WizardFinishSvg}
       title={texts.title}
       description={texts.scenario[offered ? 'withService' : 'withoutService'].description}
