@@ -306,6 +306,28 @@ test('the plan of a ticket can be used while its employees load again', async ({
   await letGo();
 });
 
+test('the plan of a ticket whose employees failed to load can be used while they load again', async ({
+  page,
+  openApp,
+  sandbox,
+}) => {
+  await openApp();
+  const employees = { path: '/v1/queries', body: { model: 'USER' } };
+  await sandbox.replyWith({ request: employees, reply: { none: true } });
+  await openPlannedTicket(page, 'Planla');
+  const failed = page.getByRole('combobox', { name: 'Personel' }).filter({ hasText: 'tekrar deneyin' });
+  await expect(failed).toBeVisible();
+  await sandbox.replyNormally();
+  const letGo = await sandbox.hold(employees);
+  const sent = page.waitForRequest('**/v1/queries');
+  await returnToApplication(page);
+  await sent;
+  await expect(button(page, 'GÜNCELLE')).toBeVisible();
+  await letGo();
+  await expect(failed).toBeHidden();
+  await expect(button(page, 'GÜNCELLE')).toBeVisible();
+});
+
 test('a list that failed to load behind another page loads again on the return, without a word', async ({
   page,
   openApp,

@@ -1,4 +1,7 @@
 import { useState } from 'react';
+import { deviceLanguage, getTextSection } from '@/texts/texts';
+import { reportingFaults } from './reporting/faults';
+import { showToast } from './toast';
 
 type Action<Args extends unknown[]> = (...args: Args) => unknown;
 
@@ -8,12 +11,12 @@ function oneAtATime(setBusy: (busy: boolean) => void) {
     if (running) return;
     running = true;
     setBusy(true);
-    try {
-      await action(...args);
-    } finally {
-      running = false;
-      setBusy(false);
-    }
+    await reportingFaults(
+      () => action(...args),
+      () => showToast(getTextSection(deviceLanguage, 'failure').operationNotPerformed),
+    );
+    running = false;
+    setBusy(false);
   };
 }
 

@@ -1,4 +1,4 @@
-import type { LoadState } from './useLoad';
+export type LoadState = 'loading' | 'ready' | 'failed';
 
 type Request<Purpose> = {
   /** What it was sent for. */

@@ -1,9 +1,9 @@
+import { reportingFaults } from '@/core/reporting/faults';
+
 /** The rows of a list's first `count` pages, without those that a new record has moved from one page to the next. */
 export type Pages<Row> = { rows: Row[]; count: number; ended: boolean };
 
 export type LoadPage<Row> = (page: number) => Promise<Row[] | undefined>;
-
-const attempt = <Row>(load: LoadPage<Row>, page: number) => load(page).catch(() => undefined);
 
 const distinct = <Row extends { id: string }>(rows: Row[]) => [
   ...new Map(rows.map((row) => [row.id, row])).values(),
@@ -15,7 +15,9 @@ export async function firstPages<Row extends { id: string }>(
   count: number,
   size: number,
 ): Promise<Pages<Row> | undefined> {
-  const loaded = await Promise.all(Array.from({ length: count }, (_, index) => attempt(load, index + 1)));
+  const loaded = await Promise.all(
+    Array.from({ length: count }, (_, index) => reportingFaults(() => load(index + 1))),
+  );
   const pages = loaded.filter((page) => page !== undefined);
   if (pages.length < count) return undefined;
   return { rows: distinct(pages.flat()), count, ended: pages[count - 1].length < size };
@@ -28,7 +30,7 @@ export async function withNextPage<Row extends { id: string }>(
   size: number,
 ): Promise<Pages<Row> | undefined> {
   for (let page = count + 1; ; page++) {
-    const loaded = await attempt(load, page);
+    const loaded = await reportingFaults(() => load(page));
     if (!loaded) return undefined;
     const all = distinct([...rows, ...loaded]);
     // The known rows fill `count` pages at most. After that many, the backend repeats a page.

@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
 import type { ServiceFailure, ServiceResult } from '@/core/backend/results';
 import { observable, type Count } from '@/core/observable';
+import { reportingFaults } from '@/core/reporting/faults';
 import { useLatest } from '@/core/useLatest';
-import { newestOnly } from './newestOnly';
+import { newestOnly, type LoadState } from './newestOnly';
 
-export type LoadState = 'loading' | 'ready' | 'failed';
 export type Load<Data> = {
   data: Data | undefined;
   state: LoadState;
@@ -17,7 +17,7 @@ export type Load<Data> = {
    * if that is still current.
    */
   refresh: () => void;
-  /** Refreshes the data if the newest request has failed. */
+  /** Loads the data again if that has failed. The page stays as the failure has left it until the data is there. */
   repeatFailed: () => void;
   changes: Count;
 };
@@ -60,16 +60,20 @@ export function useLoad<Data>(
   /** The count of changes when `data` was requested, or undefined after a failure has replaced the data. */
   const loaded = useRef<number>(undefined);
 
+  const showLoading = () =>
+    set((now) => ({ ...now, state: 'loading', outdated: loaded.current !== changes.get() }));
+
   const run = useLatest(async (asked: boolean) => {
     const count = changes.get();
-    set((now) => ({ ...now, state: 'loading', outdated: loaded.current !== count }));
     const outcome = await requests.send(count, async () => {
       let failure: ServiceFailure | undefined;
-      const next = await load(async (request) => {
-        const result = await request;
-        if (result.status === 'failed') failure ??= result;
-        return result;
-      }).catch(() => undefined);
+      const next = await reportingFaults(() =>
+        load(async (request) => {
+          const result = await request;
+          if (result.status === 'failed') failure ??= result;
+          return result;
+        }),
+      );
       return { next, failure, failed: next === undefined || failure !== undefined };
     });
     if (!outcome) return;
@@ -87,15 +91,21 @@ export function useLoad<Data>(
       if (asked) onFailure?.(failure);
     }
   });
-  const reload = useLatest(() => run(true));
+  const reload = useLatest(() => {
+    showLoading();
+    return run(true);
+  });
   const refresh = useLatest(() => {
+    showLoading();
     const newest = requests.newest();
     // If each return began a new request, a user who comes and goes would never see the data of a slow backend.
     if (newest?.state === 'loading' && newest.purpose === changes.get()) newest.returned = true;
     else void run(false);
   });
   const repeatFailed = useLatest(() => {
-    if (requests.newest()?.state !== 'ready') refresh();
+    const newest = requests.newest();
+    if (newest?.state === 'loading') newest.returned = true;
+    else if (newest?.state === 'failed') void run(false);
   });
 
   useEffect(() => {

@@ -30,6 +30,16 @@ test('after a failed search, scrolling to the end of the old rows requests the f
   expect(list.result.current.rows).toEqual([{ id: 'ali 1' }]);
 });
 
+test('a list whose `load` throws before it sends anything has failed', async () => {
+  const list = renderHook(() =>
+    usePagedList(() => {
+      throw new Error('no customer');
+    }),
+  );
+  await act(async () => {});
+  expect(list.result.current.state).toBe('failed');
+});
+
 const numbered = (length: number) => Array.from({ length }, (_, index) => ({ id: String(index) }));
 
 test.each([

@@ -3,9 +3,9 @@ import { useInFront } from '@/core/navigation/useInFront';
 import { useObservable, type Count } from '@/core/observable';
 import { useLatest } from '@/core/useLatest';
 import { onAppReturn } from '@/platform/appReturn';
-import { newestOnly } from './newestOnly';
+import { newestOnly, type LoadState } from './newestOnly';
 import { firstPages, withNextPage, type LoadPage, type Pages } from './pages';
-import { noChanges, type LoadState } from './useLoad';
+import { noChanges } from './useLoad';
 
 export type PagedList<Row> = {
   rows: Row[];
