@@ -2,14 +2,7 @@ import { creatingOnce } from '@/core/backend/creatingOnce';
 import { _getPremiseDevices } from '@/core/backend/devices';
 import type { Place } from '@/core/backend/premises';
 import type { Device } from '@/core/backend/records';
-import {
-  defaultErrorText,
-  mapData,
-  notSent,
-  rows,
-  type ServiceFailure,
-  type ServiceResult,
-} from '@/core/backend/results';
+import { mapData, notSent, rows, type ServiceFailure, type ServiceResult } from '@/core/backend/results';
 import { briefly } from '@/core/pause';
 import { waits } from '@/core/waits';
 
@@ -37,12 +30,7 @@ type DeviceRequest = {
   addition?: DeviceAddition;
 };
 
-const storedBefore: ServiceFailure = {
-  status: 'failed',
-  // After a 404, `creatingOnce` would take the device for deleted and add it again.
-  error: { message: defaultErrorText, code: 409 },
-  storedBefore: true,
-};
+const storedBefore: ServiceFailure = { ...notSent, storedBefore: true };
 
 /**
  * `creatingOnce` for the devices of a premise. The wizard hands the function from step to step, so a lost reply is

@@ -69,25 +69,28 @@ test('of several lost requests, the one that is stored late is updated instead o
   expect(send).toHaveBeenCalledTimes(3);
 });
 
-test('a record that either of two lost requests may have created doesn’t pass for the newer one', async () => {
-  jest.useFakeTimers();
-  const createOnce = creatingOnce();
-  let stored = false;
-  const attempt = async (content: string) => {
-    const result = createOnce('record', {
-      content,
-      send: async () => lost,
-      search: async () => (stored ? [{ id: '1', content }] : []),
-      onFound: async () => refused,
-    });
-    await jest.advanceTimersByTimeAsync(20_000);
-    return result;
-  };
-  await attempt('Kiler');
-  await attempt('Depo');
-  stored = true;
-  expect(await attempt('Depo')).toBe(refused);
-});
+test.each(['Kiler', 'Depo'])(
+  'a record that either of two lost requests may have created doesn’t pass for “%s”',
+  async (last) => {
+    jest.useFakeTimers();
+    const createOnce = creatingOnce();
+    let stored = false;
+    const attempt = async (content: string) => {
+      const result = createOnce('record', {
+        content,
+        send: async () => lost,
+        search: async () => (stored ? [{ id: '1', content }] : []),
+        onFound: async (found) => (found.content === content ? done('1') : refused),
+      });
+      await jest.advanceTimersByTimeAsync(20_000);
+      return result;
+    };
+    await attempt('Kiler');
+    await attempt('Depo');
+    stored = true;
+    expect(await attempt(last)).toBe(refused);
+  },
+);
 
 test('nothing is sent again while the backend answers no search, however many there are', async () => {
   const { send, search, attempt } = creating();

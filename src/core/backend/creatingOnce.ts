@@ -1,7 +1,8 @@
 import { lookFor } from './lookFor';
 import { isGone, notSent, type ServiceFailure, type ServiceResult } from './results';
 
-type Stored = { id: string; content: string };
+/** `content` is missing if nobody knows it. */
+type Stored = { id: string; content?: string };
 
 type Creation = {
   /** What the record is to contain, as a text. A stored one with another content needs an update. */
@@ -54,11 +55,13 @@ export function creatingOnce() {
       return unanswered ? { ...result, unanswered: 'safeCreation' } : result;
     };
     const use = async (found: Stored[]): Promise<ServiceResult<string>> => {
-      record.created = found[0];
+      const [first] = found;
       // Two searches may find the same record and disagree on its content: then nobody knows which one was stored.
-      const isCurrent = found.every((stored) => stored.content === content);
+      record.created = found.every((stored) => stored.content === first.content) ? first : { id: first.id };
       // A needless update could arrive late and undo a newer one.
-      return isCurrent ? { status: 'succeed', data: found[0].id } : update(found[0]);
+      return record.created.content === content
+        ? { status: 'succeed', data: first.id }
+        : update(record.created);
     };
 
     if (!record.created && record.lost.size > 0) {

@@ -111,6 +111,7 @@ export async function remove(path: string, options?: Options): Promise<ServiceRe
 export const isGone = (result: ServiceResult) =>
   result.status === 'failed' &&
   !result.unanswered &&
+  !result.storedBefore &&
   (result.error.code === 404 || (!!result.response && result.response.success !== false));
 
 function failure(reply: Reply | undefined, options: Options): ServiceFailure {
