@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, stored, test } from './app';
+import { callBackend, expect, stored, test } from './app';
 import {
   channel,
   connected,
@@ -158,7 +158,7 @@ for (const minutes of [0, 3])
     await expect.poll(channels, soon).toEqual([channel]);
   });
 
-test('a bridge gets only one package, though the reply to the first request was lost', async ({
+test('a bridge that was installed before gets a new package, and only one, though a request and a reply got lost', async ({
   openApp,
   page,
   sandbox,
@@ -167,6 +167,13 @@ test('a bridge gets only one package, though the reply to the first request was 
   await startBridge(page);
   await install(page, sandbox, true);
   await press(page, 'DEVAM');
+
+  const [{ id: deviceId }] = await stored(page, 'DEVICE', { name: 'Kiler' });
+  const [pack] = await stored(page, 'DEVICEPACKAGE', { type: 'KORVANE_BRIDGE' });
+  const [{ id: customerId }] = await stored(page, 'CUSTOMER', { name: 'Ömer Fidanlı' });
+  const earlier = { deviceId, customerId, devicePackage: { connect: { id: pack.id } } };
+  await callBackend(page, 'POST', '/customerDevicePackage', earlier);
+  await sandbox.forgetRequests();
 
   // The device has been listed since its registration: that doesn't show whether its package was stored.
   await page.getByRole('checkbox', { name: 'Bridge' }).click();
@@ -179,6 +186,5 @@ test('a bridge gets only one package, though the reply to the first request was 
   await loseReply(page, '**/customerDevicePackage');
   await press(page, 'ONAYLA');
   await expect(page.getByText('Tebrikler!')).toBeVisible();
-  const [{ body }] = await sandbox.requests('/customerDevicePackage');
-  expect(await stored(page, 'CUSTOMERDEVICEPACKAGE', { deviceId: body.deviceId })).toHaveLength(1);
+  expect(await stored(page, 'CUSTOMERDEVICEPACKAGE', { deviceId })).toHaveLength(2);
 });

@@ -32,7 +32,11 @@ export function RegisteredSummary({ status, ...step }: Props) {
   ];
   const isBought = async () => {
     const held = await rows(_getUserSubscriptionPackage({ deviceId: data.deviceId }));
-    return held?.some(({ cancelled }) => !cancelled);
+    // A device that is installed again may still have its old package, perhaps from another customer.
+    return held?.some(
+      ({ cancelled, customerId, devicePackageId }) =>
+        !cancelled && customerId === data.customerId && devicePackageId === data.packages[0].data[0].id,
+    );
   };
   return (
     <DeviceSummary
