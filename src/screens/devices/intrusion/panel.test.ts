@@ -188,10 +188,10 @@ describe('the form of a panel', () => {
     expect(isPanelComplete(method, form, generated)).toBe(complete);
   });
 
-  test('a stored PROSEC panel may leave values empty that its original method didn’t have', () => {
+  test('a stored panel may leave texts empty that it never had, until its brand is changed', () => {
     const teknim = { ...prosec, deviceBrand: 'TEKNIM' };
-    expect(isStoredPanelComplete('INTERNAL', prosec, prosec)).toBe(true);
-    expect(isStoredPanelComplete('INTERNAL', teknim, teknim)).toBe(false);
+    expect(isStoredPanelComplete('INTERNAL', teknim, teknim)).toBe(true);
+    expect(isStoredPanelComplete('INTERNAL', prosec, teknim)).toBe(false);
     expect(isStoredPanelComplete('INTERNAL', prosec, { ...prosec, subscriptionNo: '1' })).toBe(false);
   });
 

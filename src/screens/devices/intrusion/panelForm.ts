@@ -59,13 +59,13 @@ export const isPanelComplete = (method: string, form: PanelForm, generatedNo?: s
   });
 
 /**
- * Whether a stored panel's form is complete. Panels of the `internalBrand` lose their original method when they are
- * stored, so the form may ask for values that they never had: these may stay empty.
+ * Whether a stored panel's form is complete. It may ask for texts that the panel never had, such as the subscriber number
+ * of some brands: these may stay empty until the brand is changed.
  */
 export const isStoredPanelComplete = (method: string, form: PanelForm, stored: PanelForm) =>
   shownFields(method, form, 'edit').every(({ key, type }) => {
-    const same = stored.deviceBrand === internalBrand && form.deviceBrand === internalBrand;
-    return Boolean(form[key] || (same && type === 'input' && !stored[key]));
+    const neverHad = type === 'input' && !stored[key] && form.deviceBrand === stored.deviceBrand;
+    return Boolean(form[key] || neverHad);
   });
 
 /** The installer code after a change of its text. Deleting a digit of an incomplete code clears the field. */
