@@ -168,6 +168,9 @@ test('if a device could not be linked to a new package, only this device is sent
   await defineDevice(page, 'IP Kamera', 'Silo 2');
   await expect(page.getByRole('button', { name: 'CİHAZ TANIMLA' })).toBeDisabled();
   await press(page, 'DEVAM');
+  // The package is known to be bought: the purchases aren't needed again.
+  const held = { path: '/v1/queries', body: { model: 'CUSTOMERDIGITALPRODUCTPACKAGE' } };
+  await sandbox.replyWith({ request: held, reply: { status: 500 } });
   await press(page, 'ONAYLA');
   await answer(page, 'TAMAM');
   await expect(page.getByText('Tebrikler')).toBeVisible();

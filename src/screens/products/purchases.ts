@@ -61,14 +61,16 @@ export type Purchases = ReturnType<typeof newPurchases>;
 export const buyWorkingTime: Buy = async ({ data, purchases: { buyOnce, linked } }) => {
   const { selectedSubscriptionPackage: pack, describedDevices = [] } = data;
   // Any purchase of the package that isn't among these is the one that is made here.
-  const earlier = await purchasesOf(data);
-  if (!earlier) return { ...notSent, unanswered: 'safeCreation' };
+  let earlier: string[] | undefined;
 
   const purchase = await buyOnce(pack.id, {
     content: '',
-    send: () => idOf(buyDigital(data)),
+    send: async () => {
+      earlier = await purchasesOf(data);
+      return earlier ? idOf(buyDigital(data)) : { ...notSent, unanswered: 'safeCreation' };
+    },
     search: async () =>
-      (await purchasesOf(data))?.filter((id) => !earlier.includes(id)).map((id) => ({ id, content: '' })),
+      (await purchasesOf(data))?.filter((id) => !earlier!.includes(id)).map((id) => ({ id, content: '' })),
     onFound: async ({ id }) => ({ status: 'succeed', data: id }),
   });
   if (purchase.status === 'failed') return purchase;
