@@ -13,6 +13,10 @@ async function describePremise(page: Page) {
   await openPremises(page, 'Ömer Fidanlı');
   await press(page, 'YENI MEKAN EKLE');
   await mark(page);
+  await namePremise(page);
+}
+
+async function namePremise(page: Page) {
   await press(page, 'DEVAM ET');
   // Phone keyboards add a blank to each word that they complete.
   await field(page, 'Adres Adı').fill('Göl Evi ');
@@ -271,6 +275,34 @@ test('while the country of a premise is looked up, its fields are locked, and th
   await letGo();
   await press(page, 'DEVAM ET');
   await name.fill('Göl Evi');
+});
+
+test('a new premise is stored with numbers if the geocoder writes them as texts, and the list loads once', async ({
+  openApp,
+  page,
+  sandbox,
+}) => {
+  await openApp();
+  await openPremises(page, 'Ömer Fidanlı');
+  await press(page, 'YENI MEKAN EKLE');
+  const place = { latitude: '38.4594', longitude: '27.1111' };
+  const replyWith = (path: string, result: object) =>
+    sandbox.replyWith({ request: { path }, reply: { body: { success: true, data: { result } } } });
+  await replyWith('/v1/geocode/suggestions', [{ name: 'Kıyı Yolu', ...place }]);
+  await field(page, 'Ara').fill('kıyı');
+  await field(page, 'Ara').press('Enter');
+  await press(page, 'Kıyı Yolu');
+  await replyWith('/v1/geocode/*/*', { city: 'İzmir', zipCode: 35430, ...place });
+  await mark(page);
+  await expect(page.getByText(/^38\.4\d+, 27\.1\d*$/)).toBeVisible();
+  await namePremise(page);
+  await addArea(page, 'Giriş');
+  await sandbox.forgetRequests();
+  await press(page, 'KAYDET');
+  await expect(page.getByRole('button', { name: /Göl Evi/ })).toBeVisible();
+  expect(await sandbox.queries('PREMISE')).toHaveLength(1);
+  const [{ body }] = await bodies(sandbox, '/addresses');
+  expect(body).toMatchObject({ zipCode: '35430', latitude: 38.4594, longitude: 27.1111 });
 });
 
 test.describe('the map', () => {

@@ -8,8 +8,11 @@ import { useLoad } from './useLoad';
 type Props<Row> = {
   id: string;
   load: (id: string) => Promise<ServiceResult<QueryResult<Row>>>;
-  /** Reloads the list that the form was opened from, if it still shows a record that a colleague has deleted. */
-  reloadList: () => void;
+  /**
+   * Reloads the list that the form was opened from, if it still shows a record that a colleague has deleted. Not needed
+   * for a list that loads on each return.
+   */
+  reloadList?: () => void;
   /** Draws the form once the record is there. */
   children: (record: Row) => ReactNode;
 };
@@ -26,7 +29,7 @@ export function CurrentRecord<Row extends { id: string }>({ id, load, reloadList
       // A backend that ignores the filter would reply with other records too.
       return found && { record: found.find((record) => record.id === id) };
     },
-    { onLoaded: ({ record }) => !record && reloadList() },
+    { onLoaded: ({ record }) => !record && reloadList?.() },
   );
   const { record } = current.data ?? {};
   return (

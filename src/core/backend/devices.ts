@@ -20,7 +20,7 @@ export const _getDeviceDetails = ({ deviceId }: { deviceId: string }) =>
     accept: (body) => !!(body?.data as Partial<RecordResult<Device>> | undefined)?.result?.[0],
   });
 
-/** Increases with every device that is added, edited or deleted, and with every package that is bought for one. */
+/** Increases with every device that is added, edited or deleted, and with every package that is bought. */
 export const deviceChanges = observable(0);
 export const countedAsDevice = countedBy(deviceChanges);
 

@@ -123,7 +123,8 @@ export const _getUserSubscriptionPackage = ({ deviceId }: { deviceId: string }) 
     where: { deviceId },
   });
 
-const buy = (path: string, body: object) => create<RecordResult<CustomerPackage>>(path, body);
+const buy = (path: string, body: object) =>
+  countedAsDevice(create<RecordResult<CustomerPackage>>(path, body));
 const pending = { paymentType: 'MONTHLY', status: 'PENDING' };
 
 type Buyer = { customerId: string; customerName?: string };

@@ -1,4 +1,5 @@
 import { observable } from '@/core/observable';
+import type { Coordinates } from '@/core/position';
 import { tessaron } from './client';
 import { countedBy } from './counted';
 import { newest, ofCustomer, query, under, type Connection } from './query';
@@ -81,14 +82,12 @@ const countries = (where: { id: string } | { name: string }) =>
 export const _getCountryId = ({ countryName }: { countryName: string }) => countries({ name: countryName });
 export const _getCountryName = ({ countryId }: { countryId: string }) => countries({ id: countryId });
 
-export type Suggestion = { name: string; latitude: number; longitude: number };
-export type GeocodedLocation = {
+export type Suggestion = Coordinates & { name: string };
+export type GeocodedLocation = Coordinates & {
   resaddress: string;
   city: string;
   district: string;
-  zipCode: string;
-  latitude: number;
-  longitude: number;
+  zipCode: number | string;
 };
 
 export const _getSuggestions = (keyword: string) =>

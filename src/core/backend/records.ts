@@ -1,10 +1,12 @@
+import type { Coordinates } from '@/core/position';
+
 /**
  * The backend's records, with the fields that the application reads. Dates are ISO texts. Any field but the id can be
  * missing.
  */
 export type Country = { id: string; name?: string };
 
-export type Address = {
+export type Address = Coordinates & {
   id: string;
   type?: string;
   name?: string;
@@ -16,8 +18,6 @@ export type Address = {
   taxNumber?: string;
   countryId?: string;
   country?: Country;
-  latitude?: number;
-  longitude?: number;
 };
 
 export type CustomerOwner = {

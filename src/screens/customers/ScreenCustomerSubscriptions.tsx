@@ -27,7 +27,7 @@ export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<D
   const texts = useTexts((table) => table.ScreenCustomers.ScreenCustomerDetails.ScreenCustomerSubscriptions);
   const { fieldHint: tryAgain } = useTexts((table) => table.loadFailure);
   const sizes = useSizes(designValues);
-  const { payload, customerName, titleText } = route.params.topComponentData;
+  const { payload, titleText } = route.params.topComponentData;
   const sections = useLoad((watch) => loadSubscriptions(payload.id, watch), {
     changes: devicePackageChanges,
   });
@@ -61,8 +61,7 @@ export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<D
 
   const addProduct = () =>
     navigation.navigate('ScreenCustomerSubscriptionsKorvaneProductsWizardStart', {
-      data: { customerId: payload.id, customerName: customerName ?? titleText },
-      refreshCallback: sections.reload,
+      data: { customerId: payload.id, customerName: titleText },
     });
 
   return (

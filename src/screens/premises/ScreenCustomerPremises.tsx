@@ -15,7 +15,6 @@ import { customerPremises } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
 import { listRow } from './listRow';
 import { PremiseCard } from './PremiseCard';
-import { openPremiseMap } from './premiseFlow';
 
 export function ScreenCustomerPremises({ navigation, route }: ScreenProps<DetailParams>) {
   const texts = useTexts(customerPremises);
@@ -29,9 +28,9 @@ export function ScreenCustomerPremises({ navigation, route }: ScreenProps<Detail
   const hasRoom = usePackageGate(texts.addNewPremiseErrorTexts);
   const deletion = useConfirmation();
 
-  const flow = { customerId, refreshCallback: premises.reload };
   const adding = useAction(async () => {
-    if (await hasRoom({ customerId, type: 'PREMISE' })) openPremiseMap(navigation, flow);
+    if (await hasRoom({ customerId, type: 'PREMISE' }))
+      navigation.navigate('ScreenPremiseMap', { customerId });
   });
 
   const askToRemove = ({ id }: Premise) =>
@@ -59,7 +58,7 @@ export function ScreenCustomerPremises({ navigation, route }: ScreenProps<Detail
             navigation.navigate('ScreenPremiseDetailsStack', { topComponentData: describe(premise) })
           }
           leftComponentDisabled={!allowed.editPremiseEnabled}
-          leftButtonOnPress={() => openPremiseMap(navigation, { ...flow, navigationType: 'edit', premise })}
+          leftButtonOnPress={() => navigation.navigate('ScreenPremiseMap', { customerId, premise })}
           rightComponentDisabled={!allowed.deletePremiseEnabled}
           rightButtonOnPress={() => askToRemove(premise)}
         />

@@ -8,9 +8,9 @@ import type { Purchases } from './purchases';
 export type ProductPackage = AddonPackage & DigitalProductPackage;
 
 /** The monitoring centres on offer. `type` is also the key of their texts. */
-export const trackingCenters = [{ id: 0, type: 'ostra365', svg: Ostra365Svg }] as const;
+export const trackingCenters = [{ type: 'ostra365', svg: Ostra365Svg }] as const;
 
-export type TrackingCenter = { id: number; type: string; title: string; svg: ComponentType<IconProps> };
+export type TrackingCenter = { type: string; title: string; svg: ComponentType<IconProps> };
 
 /** The camera that is recorded. */
 export type DeviceInfo = { id: string; name: string; premiseName: string; deviceTypeName: string };
@@ -25,11 +25,7 @@ export type ProductWizardData = {
   describedDevices?: Device[];
 };
 
-export type ProductsWizardStartParams = {
-  data: ProductWizardData;
-  /** Reloads the customer's subscriptions. */
-  refreshCallback: () => void;
-};
+export type ProductsWizardStartParams = { data: ProductWizardData };
 
 export type ProductWizardParams = ProductsWizardStartParams & {
   /** Kept outside the steps, so that going back and forth doesn't buy a package twice. */

@@ -16,7 +16,7 @@ import type { Information } from './productTexts';
 
 const summary = (product: Product) =>
   function ProductSummary({ navigation, route }: ScreenProps<ChosenPackageParams>) {
-    const { data, refreshCallback } = route.params;
+    const { data } = route.params;
     const types = useTexts(productTypes);
     const { summary: texts, packageTitle, information } = product.texts(types);
     const { notLinked } =
@@ -49,14 +49,8 @@ const summary = (product: Product) =>
               cancelButtonHandler: buy,
             }))
         }
-        send={async () => {
-          const result = await product.buy(route.params);
-          // The product may have been bought, so the list of subscriptions may be out of date.
-          if (result.status === 'failed' && result.unanswered) refreshCallback();
-          return result;
-        }}
+        send={() => product.buy(route.params)}
         onSent={({ unlinked }) => {
-          refreshCallback();
           if (unlinked.length === 0)
             navigation.navigate('ScreenCustomerSubscriptionsKorvaneProductsWizardFinish');
           else
@@ -66,10 +60,7 @@ const summary = (product: Product) =>
               cancelButtonText: texts.okay,
             });
         }}
-        toList={() => {
-          refreshCallback();
-          returnTo('ScreenCustomerSubscriptions');
-        }}
+        toList={() => returnTo('ScreenCustomerSubscriptions')}
         failure={(result) => ({
           title:
             product.reasonAsTitle && result.status === 'failed' && !result.unanswered

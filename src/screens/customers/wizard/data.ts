@@ -29,8 +29,8 @@ export type CustomerEditInfo = CustomerInfo & {
   country: string;
   countryId: string;
   addressId: string;
-  latitude?: number;
-  longitude?: number;
+  latitude?: number | string;
+  longitude?: number | string;
 };
 
 export const customerInfoTemplate: CustomerInfo = {

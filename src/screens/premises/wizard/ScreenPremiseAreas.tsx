@@ -18,7 +18,7 @@ import { numbered, type AreaItem, type PremiseAreasParams } from './data';
 
 /** The last step: names the areas, and saves the address, the premise and the areas. */
 export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
-  const { addressPayload, premise, refreshCallback, draft } = route.params;
+  const { addressPayload, premise, draft } = route.params;
   const texts = useTexts((table) => premiseForm(table).ScreenPremiseAreas);
   const notice = useSheet(AlertBottomSheet);
   const editor = useSheet(AreaItemBottomSheet);
@@ -47,8 +47,6 @@ export function ScreenPremiseAreas({ route }: ScreenProps<PremiseAreasParams>) {
   const save = useSend(async () => {
     const { name, type, securityType } = premise;
     const stored = await draft.saver.savePremise(addressPayload, { name, type, securityType });
-    // Also after a failure: the address or the premise may have been stored.
-    refreshCallback();
     const done = stored.status === 'failed' ? stored : await draft.saver.saveAreas(stored.data, names);
     if (done.status === 'succeed') returnTo('ScreenCustomerPremises');
     else if (done.unanswered === 'safeCreation') saveFailure.showNow(done);

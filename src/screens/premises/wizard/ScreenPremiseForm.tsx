@@ -32,7 +32,7 @@ const countries = ['Türkiye', 'ABD'];
 
 /** Asks for the details of a premise that the map doesn't provide. */
 export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseFormParams>) {
-  const { customerId, premise, locationInfo, refreshCallback, draft } = route.params;
+  const { customerId, premise, locationInfo, draft } = route.params;
   const texts = useTexts(premiseForm);
   const notice = useSheet(AlertBottomSheet);
   const failure = useFailureSheet({ texts });
@@ -43,7 +43,7 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
     type: type || premiseTemplate.type,
     securityType: securityType || premiseTemplate.securityType,
     country: stored?.countryId ? stored.country?.name : countries[0],
-    zipCode: locationInfo.zipCode,
+    zipCode: locationInfo.zipCode?.toString(),
     detail: locationInfo.resaddress,
   });
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
@@ -90,7 +90,6 @@ export function ScreenPremiseForm({ navigation, route }: ScreenProps<PremiseForm
     const next: PremiseAreasParams = {
       addressPayload,
       premise: { id: premise?.id, name, type: form.type, securityType: form.securityType },
-      refreshCallback,
       draft,
     };
     navigation.navigate('ScreenPremiseAreas', next);

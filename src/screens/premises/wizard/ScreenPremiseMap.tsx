@@ -10,15 +10,15 @@ import { wizardStep as colors } from '@/components/theme/palette';
 import { _getPremiseDetails, _getSelectedLocationDetails } from '@/core/backend/premises';
 import { content } from '@/core/backend/results';
 import type { Navigation, ScreenProps } from '@/core/navigation/screen';
+import { positionOf } from '@/core/position';
 import { useSizes } from '@/core/sizes/sizes';
 import { useAction } from '@/core/useAction';
 import { PlaceMap } from '@/platform/PlaceMap';
 import { currentPosition, type Position } from '@/platform/position';
 import { premiseForm } from '@/texts/sections';
 import { useTexts } from '@/texts/texts';
-import type { PremiseMapParams } from '../premiseFlow';
 import { AddressSearch } from './AddressSearch';
-import { newDraft, type LocationInfo, type PremiseFormParams } from './data';
+import { newDraft, type LocationInfo, type PremiseFormParams, type PremiseMapParams } from './data';
 
 /** Where the map opens if the phone's position is unknown. */
 const fallback = { centre: { latitude: 41.06, longitude: 28.97 } };
@@ -37,7 +37,8 @@ const emptyAddress: LocationInfo = { resaddress: '', city: '', district: '', zip
  */
 async function locationOf(point: Position, stored: LocationInfo): Promise<LocationInfo> {
   const found = await content(_getSelectedLocationDetails(point));
-  return found ? { ...emptyAddress, ...point, ...found } : { ...stored, ...point };
+  if (!found) return { ...stored, ...point };
+  return { ...emptyAddress, ...found, ...(positionOf(found) ?? point) };
 }
 
 /** The first step: marks on a map where the premise stands. */
@@ -46,11 +47,7 @@ export function ScreenPremiseMap({ navigation, route }: ScreenProps<PremiseMapPa
   if (!params.premise) return <PremiseMap navigation={navigation} params={params} />;
   const { customerId } = params;
   return (
-    <CurrentRecord
-      id={params.premise.id}
-      load={(premiseId) => _getPremiseDetails({ premiseId, customerId })}
-      reloadList={params.refreshCallback}
-    >
+    <CurrentRecord id={params.premise.id} load={(premiseId) => _getPremiseDetails({ premiseId, customerId })}>
       {(current) => <PremiseMap navigation={navigation} params={{ ...params, premise: current }} />}
     </CurrentRecord>
   );
@@ -60,7 +57,7 @@ type Props = { navigation: Navigation; params: PremiseMapParams };
 
 function PremiseMap({ navigation, params }: Props) {
   const { latitude, longitude, ...address } = params.premise?.address ?? {};
-  const stored = latitude && longitude ? { latitude, longitude } : undefined;
+  const stored = positionOf({ latitude, longitude });
   const texts = useTexts((table) => premiseForm(table).ScreenPremiseMap);
   const sizes = useSizes(designValues);
   const notice = useSheet(AlertBottomSheet);
@@ -140,8 +137,9 @@ function PremiseMap({ navigation, params }: Props) {
             text={text}
             onChangeText={setText}
             noResult={texts.noResult}
-            onPick={({ name, latitude: north, longitude: east }) => {
-              const point = { latitude: north, longitude: east };
+            onPick={({ name, ...coordinates }) => {
+              const point = positionOf(coordinates);
+              if (!point) return;
               if (marker) setMarker(point);
               select(point, name);
             }}

@@ -1,10 +1,14 @@
 import type { GeocodedLocation, PremiseAddressPayload } from '@/core/backend/premises';
+import type { Premise } from '@/core/backend/records';
 import { observable } from '@/core/observable';
-import type { PremiseMapParams } from '../premiseFlow';
+import type { Position } from '@/platform/position';
 import { premiseSaver } from './savePremise';
 
+/** The premise is given if it is edited. */
+export type PremiseMapParams = { customerId: string; premise?: Premise };
+
 /** The geocoder's address of a point, or the stored one. */
-export type LocationInfo = Partial<GeocodedLocation>;
+export type LocationInfo = Partial<GeocodedLocation & Position>;
 
 export type AreaItem = { areaNo: number; areaName: string };
 /** The areas by their number, which starts at 1. */
@@ -27,7 +31,6 @@ export type PremiseFormParams = PremiseMapParams & { locationInfo: LocationInfo;
 export type PremiseAreasParams = {
   addressPayload: PremiseAddressPayload;
   premise: { id?: string; name: string; type: string; securityType: string };
-  refreshCallback: () => void;
   draft: Draft;
 };
 

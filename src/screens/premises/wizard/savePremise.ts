@@ -15,9 +15,10 @@ import {
 import { connect } from '@/core/backend/query';
 import type { Address, Area, Premise } from '@/core/backend/records';
 import { idOf, mapData, record, rows } from '@/core/backend/results';
+import { positionOf } from '@/core/position';
 
 /** A text to compare what is stored with what the user has entered. Missing fields are empty in the form. */
-const asText = (...values: unknown[]) => JSON.stringify(values.map((value) => value ?? ''));
+const asText = (...values: unknown[]) => JSON.stringify(values.map((value) => String(value ?? '')));
 
 type EnteredAddress = Pick<
   Address,
@@ -28,8 +29,10 @@ const textsOf = ({ type, name, city, district, zipCode, detail }: EnteredAddress
   asText(type, name, city, district, zipCode, detail);
 
 /** The backend may round the position. */
-const contentOfAddress = (address: EnteredAddress, countryId?: string) =>
-  textsOf(address) + asText(address.latitude?.toFixed(5), address.longitude?.toFixed(5), countryId);
+const contentOfAddress = (address: EnteredAddress, countryId?: string) => {
+  const position = positionOf(address);
+  return textsOf(address) + asText(position?.latitude.toFixed(5), position?.longitude.toFixed(5), countryId);
+};
 
 const contentOfPremise = ({ name, type, securityType }: Pick<Premise, 'name' | 'type' | 'securityType'>) =>
   asText(name, type, securityType);
