@@ -73,7 +73,7 @@ test('the last page offers to plan a visit only if none is open, and leads back 
   ] as const) {
     await expect(page.getByText('Alarm Paneli', { exact: true })).toBeVisible();
     await sandbox.forgetRequests();
-    await openScreen(page, 'ScreenDeviceFormWizardFinish', { planTheService: false, premiseId });
+    await openScreen(page, 'ScreenDeviceFormWizardFinish', { premiseId });
     await expect(page.getByText('Tebrikler!')).toBeVisible();
     await expect(plan).toBeVisible({ visible: premiseId === free });
     if (premiseId === free) {

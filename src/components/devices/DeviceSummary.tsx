@@ -49,7 +49,7 @@ export function DeviceSummary(props: Props) {
 
   const leave = () => {
     if (device) returnToDevices(texts.successDescription);
-    else navigation.navigate('ScreenDeviceFormWizardFinish', { planTheService: false, premiseId });
+    else navigation.navigate('ScreenDeviceFormWizardFinish', { premiseId });
   };
 
   return (

@@ -46,7 +46,6 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
     deviceModel: device?.model ?? '',
     deviceMacAddress: '',
     areaId: (device?.config?.area_id as string | undefined) ?? '',
-    deviceIdType: 'mac',
   } satisfies Partial<RegisteredDeviceData>);
   const change = (changes: Partial<typeof form>) => setForm((now) => ({ ...now, ...changes }));
   const areas = usePremiseAreas(data);
@@ -54,7 +53,7 @@ export function RegistrationStep({ data, device, texts, goOn, brands, children }
   const registration: CameraServiceRegistration = {
     name: deviceName,
     device_id: form.deviceMacAddress.toLowerCase(),
-    device_id_type: form.deviceIdType,
+    device_id_type: 'mac',
     premise_id: premiseId,
     model: form.deviceModel,
     vendor: form.deviceBrand,

@@ -76,6 +76,5 @@ export type RegisteredDeviceData = DeviceData &
     customerId: string;
     customerName?: string;
     areaId: string;
-    deviceIdType: string;
     connectionStatus?: boolean;
   };

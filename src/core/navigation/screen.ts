@@ -31,7 +31,6 @@ export type TopComponentData<Payload = any> = {
   text?: string;
   textColor?: string;
   payload: Payload;
-  customerName?: string;
 };
 
 export type DetailParams<Payload = any> = TabParams & {

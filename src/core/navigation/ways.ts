@@ -71,7 +71,6 @@ const customerDescription = (customer: OpenedCustomer): TopComponentData => ({
     integratorId: customer.integratorId ?? customer.integrator?.id,
     id: customer.id,
   },
-  customerName: customer.name,
 });
 
 /** Returns to the customer if it is already open, and closes the screens above it. */

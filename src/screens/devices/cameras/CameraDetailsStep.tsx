@@ -16,18 +16,16 @@ type Texts = StepTexts &
   Record<'choose' | 'deleteCamera', string> &
   Record<'cameraVendorsDropDown' | 'cameraModelsDropDown' | 'areaDropDown', { title: string }>;
 
-type Props<More> = DeviceStepProps<Place, Texts, { cameraDetails: CameraDetails & More }> & {
+type Props = DeviceStepProps<Place, Texts, { cameraDetails: CameraDetails }> & {
   /** Between the model and the area. */
   children?: ReactNode;
-  /** Added to the `cameraDetails` that the next step gets. */
-  more: More;
   complete?: boolean;
   /** Runs when the installer discards the chosen camera. */
   onDelete: () => void;
 };
 
 /** Asks for the data of a camera at a bridge or the camera server. */
-export function CameraDetailsStep<More>({ children, more, complete = true, onDelete, ...step }: Props<More>) {
+export function CameraDetailsStep({ children, complete = true, onDelete, ...step }: Props) {
   const { data, device, texts, goOn } = step;
   const sizes = useSizes(designValues);
   const [{ vendor, model }, setKind] = useState({ vendor: device?.vendor ?? '', model: device?.model ?? '' });
@@ -41,8 +39,7 @@ export function CameraDetailsStep<More>({ children, more, complete = true, onDel
       texts={texts}
       load={areas}
       onContinue={
-        !!(vendor && model && area && complete) &&
-        (() => goOn({ cameraDetails: { ...more, vendor, model, area } }))
+        !!(vendor && model && area && complete) && (() => goOn({ cameraDetails: { vendor, model, area } }))
       }
     >
       <WizardFields>

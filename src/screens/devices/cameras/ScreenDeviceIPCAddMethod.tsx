@@ -12,51 +12,44 @@ import { useVideoAccount } from './useVideoAccount';
 
 type Texts = CameraTexts['ScreenDeviceIPCAddMethod'];
 
-type CameraAddMethod = { id: number; type: string; title: string; description: string };
-
-const addMethods: { id: number; type: string; texts: keyof Texts['addMethodTexts']; next?: RouteName }[] = [
-  { id: 0, type: 'KORVANE_FİRMWARE', texts: 'korvaneFirmware', next: 'ScreenDeviceIPCInfoPartTwo' },
-  { id: 1, type: 'KORVANE_BRIDGE', texts: 'korvaneBridge', next: 'ScreenDeviceIPCSelectCommunicationDevice' },
-  { id: 2, type: 'KORVANE_SERVER', texts: 'korvaneServer' },
+/** The camera server has no `next`: it needs the customer's account first. */
+const addMethods: { texts: keyof Texts['addMethodTexts']; next?: RouteName }[] = [
+  { texts: 'korvaneFirmware', next: 'ScreenDeviceIPCInfoPartTwo' },
+  { texts: 'korvaneBridge', next: 'ScreenDeviceIPCSelectCommunicationDevice' },
+  { texts: 'korvaneServer' },
 ];
 
-function AddMethod({
-  data,
-  texts,
-  goOn,
-}: DeviceStepProps<{ customerId: string }, Texts, ServerCameraData & CameraAddMethod>) {
+function AddMethod({ data, texts, goOn }: DeviceStepProps<{ customerId: string }, Texts, ServerCameraData>) {
   const sizes = useSizes(designValues);
-  const [chosen, setChosen] = useState<number>();
+  const [chosen, setChosen] = useState<(typeof addMethods)[number]>();
   const account = useVideoAccount(data.customerId, texts, (userId) =>
     goOn({ userId }, 'ScreenDeviceIPCServerSelectCamera'),
   );
 
-  const proceed = () => {
-    const { id, type, texts: name, next } = addMethods.find((method) => method.id === chosen)!;
-    if (next) goOn({ id, type, ...texts.addMethodTexts[name] }, next);
-    else account.check();
-  };
-
   return (
-    <WizardStep progress={14} texts={texts} onContinue={chosen !== undefined && proceed}>
+    <WizardStep
+      progress={14}
+      texts={texts}
+      onContinue={chosen && (() => (chosen.next ? goOn({}, chosen.next) : account.check()))}
+    >
       <WizardFields>
-        {addMethods.map(({ id, texts: name }) => (
+        {addMethods.map((method) => (
           <TouchableOpacity
-            key={id}
+            key={method.texts}
             accessibilityRole="radio"
-            aria-checked={id === chosen}
+            aria-checked={method === chosen}
             onPress={() => {
               account.cancel();
-              setChosen(id);
+              setChosen(method);
             }}
-            style={[styles.card, id === chosen && styles.chosen, sizes.addMethodCardContainerSize]}
+            style={[styles.card, method === chosen && styles.chosen, sizes.addMethodCardContainerSize]}
           >
             <Text
-              text={texts.addMethodTexts[name].title}
+              text={texts.addMethodTexts[method.texts].title}
               style={[styles.title, sizes.addMethodCardTitleSize]}
             />
             <Text
-              text={texts.addMethodTexts[name].description}
+              text={texts.addMethodTexts[method.texts].description}
               style={[styles.description, sizes.addMethodCardDescriptionSize]}
             />
           </TouchableOpacity>

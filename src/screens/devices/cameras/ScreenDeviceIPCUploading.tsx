@@ -15,8 +15,8 @@ function Uploading({
   goOn,
 }: DeviceStepProps<BridgeCameraData, CameraTexts['ScreenDeviceIPCUploading']>) {
   const failure = useFailureSheet();
-  const { camera, userName: user, password } = data.cameraDetails;
-  const { host, name, port, use_https } = camera;
+  const { userName: user, password } = data.login;
+  const { host, name, port, use_https } = data.camera;
 
   const upload = useLoad(
     async (watch) => {
@@ -30,7 +30,7 @@ function Uploading({
   const { state } = upload;
   const failed = state === 'failed';
   const proceed = () => {
-    const cam_config = { ...addressOf(camera), user, password };
+    const cam_config = { ...addressOf(data.camera), user, password };
     goOn({ ivideon_camera_no: upload.data, cam_config });
   };
 

@@ -34,11 +34,13 @@ function BridgeCameraDetails(
   return (
     <CameraDetailsStep
       {...step}
-      more={{ camera: data.camera, ...login }}
       complete={!!device || (!!login.userName && !!login.password)}
       onDelete={goBack}
       goOn={(gathered) =>
-        goOn(gathered, device ? 'ScreenDeviceIPCSubscriptionPackagesBridge' : 'ScreenDeviceIPCUploading')
+        goOn(
+          { ...gathered, login },
+          device ? 'ScreenDeviceIPCSubscriptionPackagesBridge' : 'ScreenDeviceIPCUploading',
+        )
       }
     >
       <LabelledInput title={texts.cameraIpAddress} value={host} editable={false} />
@@ -80,7 +82,6 @@ function ServerCameraDetails(
   return (
     <CameraDetailsStep
       {...step}
-      more={data.camera}
       goOn={(gathered) => goOn({ ...gathered, ivideon_camera_no: data.camera?.id })}
       onDelete={() =>
         question.show({

@@ -48,7 +48,7 @@ export type LinkedCameraData = Omit<DeviceData, 'deviceBrand' | 'deviceModel'> &
 export type BridgeCameraData = LinkedCameraData & {
   bridgeId: string;
   camera: DiscoveredCamera;
-  cameraDetails: CameraLogin & { camera: DiscoveredCamera };
+  login: CameraLogin;
   installation: Installation;
 };
 

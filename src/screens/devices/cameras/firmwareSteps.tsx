@@ -22,9 +22,8 @@ const connectionMethods = [
 ];
 
 type InfoTexts = CameraTexts['ScreenDeviceIPCInfoPartTwo'];
-type CameraInfoData = RegisteredDeviceData & { connectionMethod: string };
 
-function CameraInfo({ goOn, ...step }: DeviceStepProps<RegistrationData, InfoTexts, CameraInfoData>) {
+function CameraInfo({ goOn, ...step }: DeviceStepProps<RegistrationData, InfoTexts, RegisteredDeviceData>) {
   const { texts, device } = step;
   const [connectionMethod, setConnectionMethod] = useState('');
 
@@ -34,7 +33,7 @@ function CameraInfo({ goOn, ...step }: DeviceStepProps<RegistrationData, InfoTex
       brands={firmwareBrands}
       goOn={(gathered) => {
         const firstPhase = connectionMethod === 'Wifi' ? 'ScreenDeviceIPCWifi' : 'ScreenDeviceIPCEthernet';
-        goOn({ connectionMethod, ...gathered }, device ? 'ScreenDeviceIPCSubscriptionPackages' : firstPhase);
+        goOn(gathered, device ? 'ScreenDeviceIPCSubscriptionPackages' : firstPhase);
       }}
     >
       <LabelledDropdown
@@ -106,10 +105,7 @@ function Summary(step: DeviceStepProps<RegisteredDeviceData, CameraTexts['Screen
           description: texts.successDescription,
           cancelButtonText: texts.close,
         });
-        navigation.navigate('ScreenDeviceFormWizardFinish', {
-          planTheService: false,
-          premiseId: data.premiseId,
-        });
+        navigation.navigate('ScreenDeviceFormWizardFinish', { premiseId: data.premiseId });
       }}
     />
   );

@@ -12,7 +12,7 @@ import { pause } from '@/core/pause';
 import { useLatest } from '@/core/useLatest';
 import { waits } from '@/core/waits';
 import { releasePanel, withTimeout } from './connection';
-import { createBody, draftOf } from './draft';
+import { draftOf } from './draft';
 import { sendCommand } from './exchange';
 import type { PanelParams } from './panel';
 import { ResultPage, type Outcome } from './ResultPage';
@@ -53,7 +53,8 @@ export function ResultStep({ variant, navigation, route }: StepProps<Params>) {
     setNotice(undefined);
     const { type: deviceType, name: deviceName, serial: serialNo } = draft;
     const data = { deviceType, deviceName, serialNo, packages: chosen };
-    const result = await addDevice({ data, send: () => _addDevice(createBody(draft, chosen)) });
+    const body = { ...draft, devicePackageId: chosen[0].data[0].id };
+    const result = await addDevice({ data, send: () => _addDevice(body) });
     if (result.status === 'succeed') return setOutcome('added');
     setNotice(lostReply(result).description);
     if (result.storedBefore) setOutcome('added');

@@ -1,8 +1,7 @@
 import type { CreateDeviceBody } from '@/core/backend/devices';
 import { connect } from '@/core/backend/query';
 import { smartPanelDevicePassword } from '@/core/config';
-import type { DevicePackageSection } from '@/core/devices/payloads';
-import type { DeviceOnlineStatus, SmartPanelDevice } from './panel';
+import type { SmartPanelDevice } from './panel';
 import { variants, type Variant } from './variants';
 
 /** The stored configuration of a panel, with the backend's field names. */
@@ -16,14 +15,11 @@ export type SmartPanelDeviceConfig = {
 /** The device that will be created, as soon as it has a package. */
 export type SmartPanelDraft = Omit<CreateDeviceBody, 'devicePackageId' | 'config'> & {
   config: SmartPanelDeviceConfig;
-  DeviceOnlineStatus?: DeviceOnlineStatus;
-  customerId: string;
 };
 
 export function draftOf(device: SmartPanelDevice, variant: Variant): SmartPanelDraft {
   // Panels have no other serial number than the name by which they are found.
-  const { name: serial, deviceName, vendor, model, deviceType, premiseId, customerId } = device;
-  const { DeviceOnlineStatus } = device;
+  const { name: serial, deviceName, vendor, model, deviceType, premiseId, DeviceOnlineStatus } = device;
   return {
     name: deviceName?.trim() ? deviceName : serial,
     vendor: variants[variant].storedVendor(vendor),
@@ -38,12 +34,5 @@ export function draftOf(device: SmartPanelDevice, variant: Variant): SmartPanelD
       module_serial: serial,
     },
     premise: connect(premiseId),
-    DeviceOnlineStatus,
-    customerId,
   };
-}
-
-export function createBody(draft: SmartPanelDraft, packages: DevicePackageSection[]): CreateDeviceBody {
-  const { DeviceOnlineStatus: _online, customerId: _customer, ...body } = draft;
-  return { ...body, devicePackageId: packages[0].data[0].id };
 }

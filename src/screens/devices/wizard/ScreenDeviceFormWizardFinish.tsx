@@ -16,7 +16,7 @@ import { WizardFinishSvg } from './WizardFinishSvg';
 const { planTheServiceButton } = ColorTheme.ScreenDeviceFormWizardFinish;
 
 export function ScreenDeviceFormWizardFinish({ navigation, route }: ScreenProps<DeviceWizardFinishParams>) {
-  const { planTheService, premiseId } = route.params;
+  const { premiseId } = route.params;
   const texts = useTexts((table) => deviceForm(table).ScreenDeviceFormWizardFinish);
   // Without this title the sheet would look as if the device hadn't been added.
   const failure = useFailureSheet({ title: texts.planTheService });
@@ -24,7 +24,6 @@ export function ScreenDeviceFormWizardFinish({ navigation, route }: ScreenProps<
   // A premise with an open ticket needs no second one.
   const offer = useLoad(
     async (watch) => {
-      if (!premiseId) return planTheService;
       const open = recordOf(await watch(_getPremiseServicesNewAndPlanned({ premiseId })));
       return open && open.count === 0;
     },
@@ -32,7 +31,7 @@ export function ScreenDeviceFormWizardFinish({ navigation, route }: ScreenProps<
   );
   useReloadOnReturn(offer);
   // After a new ticket, the old offer no longer counts.
-  const offered = offer.state === 'failed' ? planTheService : offer.data && !offer.outdated;
+  const offered = offer.state !== 'failed' && offer.data && !offer.outdated;
 
   // Back would lead to the summary, which would create the device and its package once more.
   useBack(returnToDevices);

@@ -17,4 +17,4 @@ export const deviceFormGeneralInfoTemplate = { deviceType: '', deviceName: '', s
 /** The `data` of every family's first step. A field may be filled in although the chosen type doesn't ask for it. */
 export type DeviceWizardData = DeviceWizardStartParams & typeof deviceFormGeneralInfoTemplate;
 
-export type DeviceWizardFinishParams = { planTheService: boolean; premiseId?: string };
+export type DeviceWizardFinishParams = { premiseId: string };
