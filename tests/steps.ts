@@ -87,6 +87,8 @@ export async function goBackTo(page: Page, shown: Locator[]) {
   for (const each of shown) {
     await page.goBack();
     await expect(each).toBeVisible();
+    // Until the application is back at its own history entry, the next step back would leave the page.
+    await page.waitForFunction(() => history.state);
   }
 }
 
