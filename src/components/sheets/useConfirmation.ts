@@ -13,8 +13,8 @@ export type Confirmation = {
   /** Reports the success. Without it the sheet just closes. */
   done?: Message & Pick<BottomSheetProps, 'acceptHandler'>;
   /**
-   * Loads the list again that the change concerns, unless that list names its `changes`. Also runs if no reply came, as
-   * the change may have been made.
+   * Loads the list again that the change concerns, if no service counts its changes. Also runs if no reply came, as the
+   * change may have been made.
    */
   reload?: () => void;
   /** Runs right after the success, while the sheet still shows `done`. */

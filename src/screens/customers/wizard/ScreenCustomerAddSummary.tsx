@@ -57,7 +57,7 @@ export function ScreenCustomerAddSummary({ navigation, route }: ScreenProps<Step
         if (!distributorId) return notSent;
         const payload = customerCreatePayload(data, distributorId);
         const result = await _addCustomerWithSubscription({ payload });
-        // The customer may have been stored, so the list may be out of date.
+        // The customer may have been stored, as the first row: the list then starts at its top.
         if (result.status === 'failed' && result.unanswered) refreshCallback();
         return result;
       }}
