@@ -69,9 +69,13 @@ test('of several lost requests, the one that is stored late is updated instead o
   expect(send).toHaveBeenCalledTimes(3);
 });
 
-test.each(['Kiler', 'Depo'])(
-  'a record that either of two lost requests may have created doesn’t pass for “%s”',
-  async (last) => {
+test.each([
+  ['the first of them', 'Kiler', undefined],
+  ['the newer one', 'Depo', undefined],
+  ['the first of them if the search for the newer one fails', 'Kiler', 'Depo'],
+])(
+  'a record that either of two lost requests may have created doesn’t pass for %s',
+  async (_, last, unread) => {
     jest.useFakeTimers();
     const createOnce = creatingOnce();
     let stored = false;
@@ -79,7 +83,7 @@ test.each(['Kiler', 'Depo'])(
       const result = createOnce('record', {
         content,
         send: async () => lost,
-        search: async () => (stored ? [{ id: '1', content }] : []),
+        search: async () => (!stored ? [] : content === unread ? undefined : [{ id: '1', content }]),
         onFound: async (found) => (found.content === content ? done('1') : refused),
       });
       await jest.advanceTimersByTimeAsync(20_000);

@@ -39,35 +39,36 @@ export function creatingOnce() {
     const record: Attempts = records.get(key) ?? { lost: new Map() };
     records.set(key, record);
 
+    /** Gives null if there is no record, and nothing if the backend doesn't answer. */
     const look = () =>
-      lookFor(
+      lookFor<Stored | null>(
         async () => {
           // All at the same time: one after the other, they would take too long on a slow network.
           const answers = await Promise.all([...record.lost.values()].map((each) => each()));
-          const found = answers.flatMap((answer) => answer ?? []);
-          return found.length === 0 && answers.includes(undefined) ? undefined : found;
+          const [first] = answers.flatMap((answer) => answer ?? []);
+          if (!first) return answers.includes(undefined) ? undefined : null;
+          // The searches may find the same record and disagree on its content, and one without an answer might have
+          // disagreed: then nobody knows which one was stored.
+          const agree = answers.every((answer) => answer?.every((each) => each.content === first.content));
+          return agree ? first : { id: first.id };
         },
-        (found) => found.length > 0,
+        (found) => found !== null,
       );
     const update = async (stored: Stored): Promise<ServiceResult<string>> => {
       const result = await onFound(stored);
       const unanswered = result.status === 'failed' && result.unanswered;
       return unanswered ? { ...result, unanswered: 'safeCreation' } : result;
     };
-    const use = async (found: Stored[]): Promise<ServiceResult<string>> => {
-      const [first] = found;
-      // Two searches may find the same record and disagree on its content: then nobody knows which one was stored.
-      record.created = found.every((stored) => stored.content === first.content) ? first : { id: first.id };
+    const use = async (stored: Stored): Promise<ServiceResult<string>> => {
+      record.created = stored;
       // A needless update could arrive late and undo a newer one.
-      return record.created.content === content
-        ? { status: 'succeed', data: first.id }
-        : update(record.created);
+      return stored.content === content ? { status: 'succeed', data: stored.id } : update(stored);
     };
 
     if (!record.created && record.lost.size > 0) {
       const found = await look();
-      if (!found) return unknown;
-      if (found.length > 0) return use(found);
+      if (found) return use(found);
+      if (found === undefined) return unknown;
     }
     if (record.created) {
       const result = await update(record.created);
@@ -86,8 +87,8 @@ export function creatingOnce() {
 
     // The backend may have refused this request because it has stored an earlier one by now.
     const found = await look();
-    if (found && found.length > 0) return use(found);
+    if (found) return use(found);
     if (lost) return { ...result, unanswered: 'safeCreation' };
-    return found ? result : unknown;
+    return found === undefined ? unknown : result;
   };
 }

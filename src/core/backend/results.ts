@@ -47,7 +47,7 @@ export type QueryResult<Row> = { result: [{ data: Row[]; count: number }] };
 export type RecordResult<Row> = { result: [Row] };
 
 /** The message of a failure for which the backend gave none. */
-export const defaultErrorText = 'Error';
+const defaultErrorText = 'Error';
 
 /** The failure of a request that isn't sent, as data for it is missing. */
 export const notSent: ServiceFailure = { status: 'failed', error: { message: defaultErrorText, code: 404 } };
