@@ -29,7 +29,7 @@ export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<D
   const sizes = useSizes(designValues);
   const { payload, titleText } = route.params.topComponentData;
   const sections = useLoad((watch) => loadSubscriptions(payload.id, watch), {
-    changes: devicePackageChanges,
+    changes: packageChanges,
   });
   useReloadOnReturn(sections);
   const details = useSheet(BasePackageDetailSheet);
@@ -121,8 +121,8 @@ export function ScreenCustomerSubscriptions({ navigation, route }: ScreenProps<D
   );
 }
 
-/** A device comes with its own package, which ends when the device or its premise is deleted. */
-const devicePackageChanges = sumOf(premiseChanges, deviceChanges);
+/** Purchases count as changes of devices. A device's own package ends when the device or its premise is deleted. */
+const packageChanges = sumOf(premiseChanges, deviceChanges);
 
 const designValues = [
   packageCardSize,

@@ -17,7 +17,10 @@ import type { Address, Area, Premise } from '@/core/backend/records';
 import { idOf, mapData, record, rows } from '@/core/backend/results';
 import { positionOf } from '@/core/position';
 
-/** A text to compare what is stored with what the user has entered. Missing fields are empty in the form. */
+/**
+ * A text to compare what is stored with what the user has entered. Missing fields are empty in the form, and the backend
+ * may write a post code as a number.
+ */
 const asText = (...values: unknown[]) => JSON.stringify(values.map((value) => String(value ?? '')));
 
 type EnteredAddress = Pick<
